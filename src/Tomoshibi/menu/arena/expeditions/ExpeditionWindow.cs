@@ -23,7 +23,7 @@ public sealed class ExpeditionWindow : Component
     /// <summary>Holds the picture, and the dark over it.</summary>
     public Node View = null!;
 
-    /// <summary>Those who come into view say something, if there is one.</summary>
+    /// <summary>Plays what those who come into view say; without it they are silent.</summary>
     public SimpleSoundPlayer? Voice;
 
     ExpeditionUnitController? _stage;

@@ -20,7 +20,7 @@ public static partial class StageManager
 
     public static bool GetWorldOpen(MstWorldToDefaultData? world) => world is { is_open: true };
 
-    /// <summary>The world that one follows, or that a free quest belongs to.</summary>
+    /// <summary>The world that has to be cleared before this one: for a free quest, its chapter.</summary>
     public static MstWorldToDefaultData? GetRequireWorld(List<MstWorldToDefaultData> worlds, int mst_id) =>
         GetWorld(mst_id) is { } row ? worlds.Find(world => world.id == row.requireWorlds) : null;
 

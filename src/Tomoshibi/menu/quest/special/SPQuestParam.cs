@@ -63,7 +63,7 @@ public sealed class SPQuestParam
 
     public bool IsForceOpen(DateTime time) => m_DurationForceOpen?.Contains(time) == true;
 
-    /// <summary>The first that counts now.</summary>
+    /// <summary>The first interval that this moment lies in.</summary>
     public SPQuestInterval? GetCurrentInterval(DateTime now) => m_Intervals?.FirstOrDefault(interval => interval.IsIn(now));
 
     /// <summary>Until when the quest stays open; <see cref="DateTime.MinValue"/> when there is nothing to count down.</summary>

@@ -14,7 +14,7 @@ public sealed class QuestBeginnerBannerView : IconBase
         if (world > 0) IconManager.LoadIcon(ResourceNames.QuestBeginnerBannerIcon(world), OnLoadIcon);
     }
 
-    /// <summary>Only now is there something to see.</summary>
+    /// <summary>The ribbon is shown once its picture is there.</summary>
     public override void OnLoadIcon(IconDataRef? icondata)
     {
         if (icondata is not null) _Icon.IconDataRef = icondata;

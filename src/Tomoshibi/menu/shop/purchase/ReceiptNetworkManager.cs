@@ -166,6 +166,6 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
         ? "商品データがありません。"
         : "ネットワーク環境の良いところで、再度お試しください。";
 
-    /// <summary>Runs what is in hand, and goes with its scene.</summary>
+    /// <summary>Runs the routines of the purchases, and goes with its scene.</summary>
     sealed class Counter : Component;
 }

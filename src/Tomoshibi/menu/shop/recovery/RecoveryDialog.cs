@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Refills points, with recovery items or with stones. Action and battle points have a dialog each.</summary>
 public abstract class RecoveryDialog : DialogBase
 {
-    /// <summary>Recovery items have ids below it.</summary>
+    /// <summary>Recovery items have ids up to this one.</summary>
     const int LastItem = 99;
 
     public ItemScrollLimited _ItemScrollLimited = null!;

@@ -86,7 +86,7 @@ public sealed partial class SummonsMenuView
             return;
         }
 
-        // Cards for points come without ceremony.
+        // Draws for points have no presentation.
         if (_SelectGachaType == GachaType.Respect)
         {
             _ScrollRoot.Active = false;
@@ -150,7 +150,7 @@ public sealed partial class SummonsMenuView
         _ScreenFilter.FadeIn(cover, null);
     }
 
-    /// <summary>What is still on its way is not shown any more.</summary>
+    /// <summary>A presentation that is still loading won't be shown.</summary>
     void CancelLoad()
     {
         if (_LoadCoroutine is null) return;

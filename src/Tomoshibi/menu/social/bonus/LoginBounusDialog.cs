@@ -90,7 +90,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
         CloseDialog();
     }
 
-    /// <summary>Those whose rows are in the tables.</summary>
+    /// <summary>The sheets whose rows are in the tables.</summary>
     IEnumerable<Func<LoginBonusListView>> ViewsOf(LoginBonusInfo info)
     {
         if (info.beginner_bonus is { id: > 0 } first && MstLoginBeginnerBonus.instance.Search(first.id) is { } day) yield return () => ShowBeginner(day);

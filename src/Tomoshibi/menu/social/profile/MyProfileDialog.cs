@@ -33,7 +33,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     /// <summary>While the player types, too.</summary>
     public void OnChanged(string text) => _ButtonSave.Interactable = _UserName.Value != _StartName || _UserComment.Value != _StartComment;
 
-    /// <summary>The words first, then the name; one notice for both.</summary>
+    /// <summary>Saves the comment first, then the name, with one notice for both.</summary>
     public void Button_Save()
     {
         if (_UserComment.Value == _StartComment) SaveName();

@@ -171,7 +171,7 @@ static class SummonsPanelTemplate
         var price = new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
             .Sized(180, 28).With(main, ticket, draw._SummonPrice);
         draw._Board = price.Node;
-        // Without a price the verb takes the middle.
+        // Without a price, the text above it moves to the middle.
         var lines = new UINode("Lines").Add(new VerticalLayout { ControlsWidth = true, ExpandsWidth = true, ChildAlignment = Alignment.Center }).Filling(12, 4, 12, 0);
         var button = Theme.Pressable<ButtonSA>("Button" + look).With(lines.With(draw._SummonCount, price));
         button.Clicked.Bind(draw.OnTap);

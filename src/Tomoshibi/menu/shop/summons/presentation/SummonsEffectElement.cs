@@ -36,7 +36,7 @@ public sealed class SummonsEffectElement : Component
         };
         if (table is null) return EffectRarity.C;
 
-        // Cards can be rarer than any colour tells.
+        // Memoria cards can be rarer than the last row.
         var row = table[Math.Clamp(rarity, 1, table.Length) - 1];
         var sum = 0;
         return (EffectRarity)Math.Max(0, Array.FindIndex(row, percent => (sum += percent) > roll));

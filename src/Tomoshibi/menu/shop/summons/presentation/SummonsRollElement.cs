@@ -11,7 +11,7 @@ public sealed class SummonsRollElement : Component
     /// <summary>What it trails behind it.</summary>
     public SummonsEffectElement _Effect = null!;
 
-    /// <summary>The way that it has come, from where all of them rise.</summary>
+    /// <summary>The line that leads to the light from the town, where all of them rise.</summary>
     public UINode _Path = null!;
 
     public Vector2 _Town;

@@ -160,7 +160,7 @@ public sealed class EventPanelView : SubPageContent
     /// <summary>The sheet's own reward, to take when all its pieces are there.</summary>
     static Component Whole(EventPanelView page)
     {
-        // All as wide as the longest name.
+        // Title, gauge and button are as wide as the longest name.
         const float Side = 136, Line = 220;
 
         var gauge = Theme.Gauge(GaugeLook.Experience, Line, 16, out var bar).At(Point.TopLeft, Side, -66);
