@@ -48,7 +48,7 @@ sealed class ShippedContent
     static readonly string[] s_attackTables =
         [.. Tables("MstJob", "MstUnitAttackSet", "MstUnitAttack", "MstAttack", "MstUnitVoiceList", "MstUnitVoiceText")];
 
-    /// <summary>What is heard in the middle of a motion, and ends by itself.</summary>
+    /// <summary>The code of sounds and effects, which bundles of motions and effects contain.</summary>
     static readonly string[] s_sounding = [.. In("Tomoshibi", "core/sound", "render/effects")];
 
     readonly string _folder;
@@ -79,7 +79,7 @@ sealed class ShippedContent
         content.WriteText("SupportMail", MstUrl.instance.list.Find(static row => row.urlType == UrlType.MailTo)!.url);
     }
 
-    /// <summary>What went wrong, in one line. A list that fails while it is made says only which class it stands in.</summary>
+    /// <summary>What went wrong, in one line. Of a fault in a static field, only the inner exception tells more than the class's name.</summary>
     public static string WordsOf(Exception fault) =>
         fault is TypeInitializationException { InnerException: { } cause } ? WordsOf(cause) : fault.Message.ReplaceLineEndings(" ");
 

@@ -45,7 +45,7 @@ static class Brush
         canvas.DrawPath(shapes, paint);
     }
 
-    /// <summary>Lies below all that is painted. Soft edges leave gaps that nobody sees, but only a picture without any is stored small.</summary>
+    /// <summary>Paints the night below everything. Soft edges leave it slightly transparent, which nobody sees, but only opaque pictures are stored small.</summary>
     public static void Ground(this SKCanvas canvas) => canvas.DrawColor(Palette.NightTop, SKBlendMode.DstOver);
 
     /// <summary>A metal band along an outline: dark rims, a bright back that catches the light from above left.</summary>
@@ -140,7 +140,7 @@ static class Brush
         return path.Detach();
     }
 
-    /// <summary>One outline round parts that touch each other. It takes the parts.</summary>
+    /// <summary>One outline round parts that touch each other. Disposes the parts.</summary>
     public static SKPath Joined(IEnumerable<SKPath> parts)
     {
         var all = new SKPath();

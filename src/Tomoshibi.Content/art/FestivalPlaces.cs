@@ -15,7 +15,7 @@ static class FestivalPlaces
 
     public static byte[] MakeStall() => Bundles.Of(Stall, Templates.Build(BuildStall));
 
-    // Sharp and without darkness: half of the page is there to look at.
+    // Sharp and bright, unlike other places: half of the page leaves it uncovered.
     static Node BuildRiver() => BuildPlace(new(River, 1600, 960, 0, static (canvas, _) => canvas.At(540, 607, 2, Festival.River)) { Scale = 1 }).Node;
 
     static Component BuildPlace(Picture place)

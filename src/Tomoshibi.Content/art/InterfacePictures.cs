@@ -132,7 +132,7 @@ static class InterfacePictures
             canvas.Fill(symbol.Shape(area), SKColors.White))),
     ];
 
-    /// <summary>Lets people sink into the night, softly at the sides too.</summary>
+    /// <summary>Lies over people's feet: it grows darker downwards, and fades at the sides.</summary>
     static void Dusk(SKCanvas canvas, SKRect area)
     {
         var whole = SKRect.Inflate(area, Picture.Margin, Picture.Margin);
@@ -289,7 +289,7 @@ static class InterfacePictures
             Plate(canvas, area, new(0x3a, 0x3e, 0x58), new(0x2a, 0x2d, 0x44), new(0x9a, 0x9c, 0xb0), brass: 0, pressed: false)),
     ];
 
-    /// <summary>Lacquer with a line of light inside its edge. Without brass it can't be pressed.</summary>
+    /// <summary>Lacquer with a line of light inside its edge. Only plates that can be pressed have brass.</summary>
     static void Plate(SKCanvas canvas, SKRect area, SKColor top, SKColor low, SKColor light, float brass, bool pressed)
     {
         var body = PlateOf(area, pressed);
@@ -324,7 +324,7 @@ static class InterfacePictures
         canvas.Stroke(line, 0.8f, Palette.BrassLight.WithAlpha(110));
     }
 
-    /// <summary>Stands on purses that can be filled.</summary>
+    /// <summary>Stands beside money that can be bought.</summary>
     static void PlusCoin(SKCanvas canvas, SKRect area)
     {
         using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 2);

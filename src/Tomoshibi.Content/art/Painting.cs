@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Turns what Skia draws into textures of models, places and effects.</summary>
 static class Painting
 {
-    /// <summary>A texture with what is drawn on its canvas, for things in 3D unless it has no smaller copies.</summary>
+    /// <summary>A texture with what is drawn on its canvas. Things in 3D need mipmaps, as they are also seen from afar.</summary>
     public static Texture Of(int width, int height, Action<SKCanvas> draw, bool hasMipmaps = true)
     {
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

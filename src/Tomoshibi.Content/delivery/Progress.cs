@@ -8,7 +8,7 @@ namespace Tomoshibi.Content.Delivery;
 /// </summary>
 sealed class Progress(int total) : IDisposable
 {
-    // What takes no longer is not worth a word.
+    // Whatever takes no longer needs no message.
     static readonly TimeSpan s_patience = TimeSpan.FromSeconds(1);
 
     readonly TextWriter _terminal = OpenTerminal();

@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Delivery;
 /// </summary>
 sealed class Workshop
 {
-    /// <summary>All pictures together take 130 MB, and a painter tries many colours in a day.</summary>
+    /// <summary>For how many states of the sources things are kept. All pictures together take 130 MB, and a painter tries many colours in a day.</summary>
     const int MostShelves = 3;
 
     static readonly TimeSpan s_keptFor = TimeSpan.FromDays(1);

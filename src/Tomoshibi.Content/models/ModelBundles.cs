@@ -15,7 +15,7 @@ static class ModelBundles
     const string Surface = "GX/MatCap/Vertex/Textured Multiply 4 Material";
     const string Face = Surface + " UV9";
 
-    // Of shadows that have a body.
+    // The colour of shadows that have a body of their own.
     const uint Night = 0x14102c;
 
     static readonly Texture s_spheres = Spheres.Paint();
@@ -53,7 +53,7 @@ static class ModelBundles
     /// <summary>Whose clothes the piece is taken from.</summary>
     static int WearerOf(MstAvatar.Param avatar) => avatar.avatarId / 100 * 100;
 
-    /// <summary>Material for better clothes has no shape.</summary>
+    /// <summary>Materials for better clothes have no model.</summary>
     public static bool IsWorn(MstAvatar.Param avatar) => avatar.avatarType <= AvatarType.Buckler;
 
     static Node Body(string name, MstUnit.Param unit)

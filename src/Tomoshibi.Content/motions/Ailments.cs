@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Motions;
 /// <summary>Says which ailments show in how somebody stands.</summary>
 static class Ailments
 {
-    /// <summary>The menus show the fifth.</summary>
+    /// <summary>Stunned stays the fifth: UnitControllerPose takes it from there.</summary>
     public static UnitBuffMotionTemplate Shown(Clip frozen, Clip shocked, Clip stunned, Clip asleep) => new()
     {
         buffMotions =

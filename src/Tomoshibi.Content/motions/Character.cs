@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.Motions;
 /// <summary>How somebody moves, and the poses that nobody else has: how they wait, rejoice and grieve.</summary>
 sealed record Character(Manner Manner, string Rest, string Glad, string Sorry)
 {
-    /// <summary>Whoever is not known better.</summary>
+    /// <summary>For whoever has no poses of their own.</summary>
     public static readonly Character Plain = new(
         Manner.Plain,
         "hip .07 -.03 0 bend -4 turn 5 R .2 -.9 0 blade .2 -.6 -.75 FL .16 .14",

@@ -89,7 +89,7 @@ sealed class CreaturePerformer
                 jump = walk,
                 // Backwards, in hops: whoever walked would slide.
                 withdraw = Play("withdraw", "fallen / 3 home squash .75 / 6^ home squash 1.1 tip -8 / 2 home squash .8 / 6^ home squash 1.1 tip -8"),
-                // Just before it leaves; a lord's sooner, for all to see.
+                // The light that it gives back before it vanishes. Heavy ones let go of more, and earlier, so that everybody sees it.
                 deadEffect = [FromChest(34, Blessings.GivenBack()), .. habits.Weight < 0.8f ? [] : new[] { FromChest(20, Blessings.LetGo()) }],
             },
             etc = new() { celebration = joy, celebrationLoop = idle, mourning = idle, mourningLoop = idle },

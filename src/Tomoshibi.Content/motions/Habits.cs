@@ -71,7 +71,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 9 turn 26 tip -7 lean -8 R 20 150 L 10 40 hip 0 0 -.3 eyes 3 / 6_ R 22 160 lean -11 / 3! turn -14 tip 10 lean 26 R -8 26 L 24 -20 hip 0 -.1 1 FR 0 .9 0 squash .95 / 3~ R -18 8 / 10_ lean 28 / 12 home",
         "home / 2! tip -12 lean -14 eyes 2 R 30 40 L 30 40 / 6_ / 9 tip 4 lean 12 squash .92 hip 0 -.1 0 / 4! squash .72 hip 0 -.3 .1 lean 20 R 10 20 L 10 20 / 12_ lean 24 / 7! tip 76 hip 0 .5 1 squash .8 lean 6 eyes 0 R 40 60 L 40 60 / 3~ tip 70 / 3! tip 78 / 16_");
 
-    // The stone is too heavy to walk: it is walked, corner by corner.
+    // It walks corner by corner, as one moves heavy furniture.
     public static readonly Habits StoneLantern = new(0.7f,
         "home / 36 squash .985 / 30 home / 5 tip 3 eyes 0 / 3! tip 0 eyes 1 / 4 tip -2 / 3! tip 0 / 26 home",
         "home / 6 roll 10 turn 16 hip 0 .1 .1 / 3! roll 0 hip 0 0 0 squash .97 / 3 squash 1 / 6 roll -10 turn -16 hip 0 .1 .1 / 3! roll 0 hip 0 0 0 squash .97 / 4 home",
@@ -103,7 +103,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 8 squash .58 tip -8 eyes 3 / 5_ squash .54 / 11^ squash 1.3 tip -16 hip 0 0 2.4 R 60 L 60 / 2! squash .46 tip 6 hip 0 0 2.6 R 20 L 20 / 7_ squash .5 / 9^ squash 1.16 hip 0 0 0 tip 0 R 0 L 0 / 3 squash .7 / 8 home",
         Out);
 
-    // So heavy that the ground waits for each step.
+    // So heavy that each step takes long.
     public static readonly Habits LightEater = new(1,
         "home / 30 squash .96 lean 4 R 5 L 5 mouth .3 / 26 squash 1.01 lean 0 mouth 0 / 10 bend 5 look 10 / 24_ bend 6 look 12 / 26 home",
         "home / 10 bend 6 roll 3 FR 0 .45 .35 L 0 18 / 4! FR 0 .4 0 roll 0 squash .95 mouth .3 / 6 squash 1 bend 0 mouth 0 / 10 bend -6 roll -3 FR 0 0 0 FL 0 .45 .35 R 0 18 L 0 0 / 4! FL 0 .4 0 roll 0 squash .95 mouth .3 / 6 home",
@@ -114,7 +114,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         Joy = "home / 14 tip -12 lean -10 squash 1.06 R 60 L 60 mouth 1.4 eyes -1 / 8_ mouth 1.6 / 3~ bend 4 / 3~ bend -4 / 3~ bend 4 / 3~ bend -4 / 12 home",
     };
 
-    // Its wings are heavy with mornings.
+    // Slow, as its wings are heavy.
     public static readonly Habits GateCrow = new(0.9f,
         "home / 26 squash .97 R 10 L 10 nod 5 / 3 look 20 tilt 8 / 20_ look 21 / 3 look -8 tilt -6 / 14_ / 20 home",
         "home R 26 L 26 hip 0 .3 0 tip 10 / 7 R -30 L -30 hip 0 .55 0 / 9 home R 26 L 26 hip 0 .3 0 tip 10",

@@ -18,7 +18,7 @@ sealed class ForestCamp : Place
 
     protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) => Earth(x, z, 0));
 
-    /// <summary>To the light deep in the wood leads a way as wide as whoever has gone there.</summary>
+    /// <summary>In the second wave, a broad way leads to the light deep in the wood.</summary>
     protected override Land LandOf(int wave) =>
         wave != 1 ? Land : Land with { Earth = static (x, z) => Earth(x, z, Spline.Smooth(6, 3.4f, MathF.Abs(x - 0.6f)) * Spline.Smooth(2, 5, z)) };
 

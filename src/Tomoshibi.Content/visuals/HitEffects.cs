@@ -61,7 +61,7 @@ static class HitEffects
         (Middle, Drawn(Shape.Glint, 8, (0.14f, 0.3f), (0.3f, 0.6f), Hues.Bolt, look => (look.Area, look.Paint) = (new(1.6f, 1.2f, 0.4f), 0))));
 
     public static Node Dark() => Heard("Dark",
-        // The only one that breathes in first.
+        // Shrinks, as if it drew in the light around it.
         (Middle, Drawn(Shape.Hole, 1, 1.7f, 0.34f, Colors("#2c1050", "#140828"), look => (look.Growth, look.Paint, look.FadesFrom) = ((1, 0.4f), (0.9f, 0.9f), 0.9f))),
         (Middle, Drawn(Shape.Ring, 1, 2, 0.3f, Hues.Dark, look => (look.Growth, look.Paint) = ((1, 0.4f), 0.2f))),
         (Middle, Drawn(Shape.Wisp, 9, (0.5f, 0.8f), 0.3f, Hues.Dark, look =>

@@ -59,7 +59,7 @@ static class Marks
         })),
     ];
 
-    /// <summary>A blow that nobody forgets: a second flash, rays all round, and the ground feels it.</summary>
+    /// <summary>What a critical blow adds: a second flash, rays all round, and a ring on the ground.</summary>
     public static IEnumerable<(float Height, ParticleLook Look)> Critical(Color[] colors) =>
     [
         (Middle, Haze(3, 0.3f, colors[1], 0.6f)),

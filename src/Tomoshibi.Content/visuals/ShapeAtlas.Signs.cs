@@ -105,7 +105,7 @@ static partial class ShapeAtlas
         canvas.Stroke(light, 5, Hot(1, 0.8f));
     }
 
-    /// <summary>Somebody has waved at it, and it looks down.</summary>
+    /// <summary>With a face that looks down.</summary>
     static void Star(SKCanvas canvas)
     {
         using var body = Brush.Polygon([.. Enumerable.Range(0, 10).Select(i =>

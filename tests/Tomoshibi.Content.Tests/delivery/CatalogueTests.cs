@@ -39,9 +39,7 @@ public sealed class CatalogueTests : IDisposable
         var shelf = Path.Combine(_folder, "shelf");
         var made = 0;
         byte[] Make() => [(byte)++made];
-        // A name that is new in each run, for the same reason.
-        var thing = Path.GetFileName(_folder);
-        var (first, second) = (Path.Combine(_folder, "a", thing), Path.Combine(_folder, "b", thing));
+        var (first, second) = (Path.Combine(_folder, "a", "thing"), Path.Combine(_folder, "b", "thing"));
 
         new Workshop(shelf, "Tomoshibi.Content/delivery").Deliver(first, Make);
         new Workshop(shelf, "Tomoshibi.Content/delivery").Deliver(second, Make);

@@ -127,7 +127,7 @@ static class BattlePictures
         if (rank > 0) canvas.Stroke(frame, 1.8f, color);
     }
 
-    /// <summary>Makes pure green and red bearable.</summary>
+    /// <summary>Laid over life bars: it softens their pure green and red.</summary>
     static void LifeGloss(SKCanvas canvas, SKRect area)
     {
         using var paint = new SKPaint

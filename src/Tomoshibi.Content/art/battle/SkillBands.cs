@@ -8,7 +8,7 @@ static class SkillBands
     // Pixels a unit: all is soft but the thin pattern.
     const float Scale = 0.75f;
 
-    /// <summary>His fist needs room.</summary>
+    /// <summary>The name of his skill gets less room, as his fist needs it.</summary>
     const int Ken = 100500;
 
     static readonly SKColor s_night = new(0x14, 0x0c, 0x34);

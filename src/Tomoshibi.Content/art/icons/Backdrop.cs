@@ -15,7 +15,7 @@ static class Backdrop
         Lights(canvas, area);
     }
 
-    /// <summary>What stars lie on where the thing that has them is not shown: only the lower edge of an icon is there.</summary>
+    /// <summary>Lies under stars that are shown without the picture they belong to: only an icon's lower edge is there.</summary>
     public static Picture StarPlate(string name) => new(name, 128, 128, 0, static (canvas, _) =>
     {
         using var plate = Brush.Box(new(3, 100, 125, 127), 8);

@@ -7,7 +7,7 @@ static class CardPictures
 {
     static readonly Light s_ahead = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.2f), new(8, 6, 0.9f, 0.2f));
 
-    // Of each class that can be lent, and at last anybody.
+    // One for each class that can be lent, and the last for any class.
     static readonly (int Series, Reach Left, Reach Right)[] s_waiting =
     [
         (100200, Reach.Hip, Reach.Out), (100300, Reach.Out, Reach.Up), (100800, Reach.Out, Reach.Before),
@@ -17,7 +17,7 @@ static class CardPictures
     public static IEnumerable<Picture> All => IconFrames.ClassSigns.Select(static (_, index) =>
         new Picture($"Card{index + 1}", 182, 386, 0, (canvas, area) => Draw(canvas, area, Palette.Classes[index + 1])) { Scale = 1 });
 
-    /// <summary>Stand on the cards of those who are lent while nobody is chosen. No other page needs them.</summary>
+    /// <summary>Stand on the cards of borrowed units while nobody is chosen. No other page needs them.</summary>
     public static IEnumerable<Picture> Waiting => s_waiting.Select(static (_, index) =>
         new Picture($"CardWaiting{index + 1}", 182, 386, 0, (canvas, area) => Wait(canvas, area, index)) { Scale = 1.5f });
 

@@ -229,7 +229,7 @@ static class EquipmentPictures
         canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, light));
     }
 
-    /// <summary>What is worn besides whole costumes, and what those are made of.</summary>
+    /// <summary>A piece of clothing, a shield or jewellery. Whole costumes are drawn elsewhere.</summary>
     static void Piece(SKCanvas canvas, MstAvatar.Param avatar)
     {
         var wearer = avatar.avatarId / 100 * 100;

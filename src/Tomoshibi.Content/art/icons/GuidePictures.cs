@@ -170,7 +170,7 @@ static class GuidePictures
         canvas.At(0, -42, 0.82f, page);
     };
 
-    /// <summary>Each of them in their own half, and each sure to win.</summary>
+    /// <summary>The rivals of night and day, each in their own half.</summary>
     static void NightAndDay(SKCanvas canvas)
     {
         using var day = Brush.Polygon(new(60, -600), new(600, -600), new(600, 600), new(-140, 600));

@@ -38,7 +38,7 @@ static class HelpPictures
         canvas.Save();
         canvas.ClipPath(frame, antialias: true);
         canvas.Save();
-        // The page above its action band. If the words speak of that band, the whole page, which is then smaller, with more of its place.
+        // The page down to its action band; or the whole page, smaller, if the words speak of that band.
         var (wide, bottom) = spot.Bottom < ActionBand ? (PageWidth, ActionBand) : (PageSketch.PlaceWidth, PageHeight);
         var scale = area.Width / wide;
         canvas.ClipRect(area with { Bottom = PictureEnd });

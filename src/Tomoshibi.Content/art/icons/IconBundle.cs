@@ -12,7 +12,7 @@ static class IconBundle
         using var image = picture.Render();
         var (colors, alpha) = SplitPicture.Split(image);
         var whole = alpha.Pixels.Count((byte)255);
-        // Round corners do no harm. Along people who are cut out, what is lost would show.
+        // Lost detail shows along the edges of people who are cut out, but not at the round corners of full pictures.
         colors.MayLoseDetail = whole > alpha.Pixels.Length * 0.9f;
         return Bundles.Of(picture.Name, Templates.Build(() =>
         {

@@ -46,7 +46,7 @@ static class IconFrames
         var (largeScale, largeOffset) = Inset(s_large, 6);
         return new()
         {
-            // Many pictures that stand alone are drawn like units, so these keep their place and bring round corners along.
+            // Units' pictures aren't scaled to end under the frame: they are also shown without one, and have round corners themselves.
             UnitFrames = frames, UnitClasses = Seals(s_small, ClassSigns, Palette.Classes[1..]), UnitRarities = stars,
             UnitOverTalents = [Heart(s_small)], UnitAwakes = Awakes(s_small),
 

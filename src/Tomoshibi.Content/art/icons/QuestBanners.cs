@@ -8,7 +8,7 @@ static class QuestBanners
     const float Width = 712;
     const float Height = 120;
 
-    // With the height at which something is to be seen.
+    // Focus: the height in the scene that the banner shows.
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
     {
         [1] = (Departure.Paint, 66),

@@ -12,7 +12,7 @@ static class UnitPictures
     // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
     static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100), (203, 3000500)];
 
-    // What matters there is seen beside them.
+    // X: how far the place is moved aside, so that what matters there is seen beside the person.
     static readonly Dictionary<int, (Action<SKCanvas> Place, float X)> s_homes = new()
     {
         [100100] = (FirstEvening.Camp, -110),
@@ -137,7 +137,7 @@ static class UnitPictures
         canvas.BrassEdge(disc, 6);
     });
 
-    /// <summary>The person before what they come from.</summary>
+    /// <summary>The person before the place that belongs to them.</summary>
     static void AtHome(SKCanvas canvas, SKRect area, int series)
     {
         var (place, x) = s_homes[series];
@@ -147,7 +147,7 @@ static class UnitPictures
         Portraits.Draw(canvas, area, series, Crop.Full);
     }
 
-    /// <summary>Nearly black, and without what glows: it would lie on the light like soot.</summary>
+    /// <summary>Nearly black. What glows is left out: darkened, it would look like soot.</summary>
     static void AgainstLight(SKCanvas canvas, SKRect area, int series)
     {
         using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.1f, 0, 0, 0, 0, 0, 0.05f, 0, 0, 0, 0, 0, 0.17f, 0, 0, 0, 0, 0, 4, -1]) };

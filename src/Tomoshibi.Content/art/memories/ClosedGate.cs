@@ -9,7 +9,7 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class ClosedGate
 {
-    /// <summary>Where the leaves haven't met yet.</summary>
+    /// <summary>The gap between the leaves of the gate.</summary>
     const float Left = -112, Right = 14;
 
     const float Sill = 140;
@@ -49,7 +49,7 @@ static class ClosedGate
         return hand;
     }
 
-    /// <summary>The last morning, and what comes over the snow against it.</summary>
+    /// <summary>The last morning, and the things of the night that come over the snow.</summary>
     static void Beyond(SKCanvas canvas)
     {
         Sky(canvas, new(0x18, 0x14, 0x48), new(0x58, 0x38, 0x84), new(0xe0, 0x78, 0x80), new(0xff, 0xd8, 0x90), new(0xff, 0xd8, 0x90));
@@ -58,7 +58,7 @@ static class ClosedGate
         Line(canvas, "M-52 -600 V10", 6, SKColors.White, 1);
         Shape(canvas, "M-220 20 L-130 -40 L-96 -22 L-66 -54 L-52 -30 L-38 -60 L0 -16 L40 -44 L120 20 Z", new(0x70, 0x4c, 0x8c), new(0xc8, 0x80, 0x94), 0);
         Shape(canvas, "M-220 10 H120 V200 H-220 Z", new(0xff, 0xdc, 0xb8), new(0xa8, 0x90, 0xd0), 0);
-        // They are looking for their master. One sews up the light.
+        // One of them sews up the light.
         foreach (var (series, x, y, size) in new[] { (3001100, -52f, -150f, 0.15f), (3000300, -2, -84, 0.09f), (3000700, -82, 2, 0.1f), (3000400, -16, 4, 0.1f), (3000200, -96, 40, 0.13f), (3000100, 2, 54, 0.11f) })
             canvas.At(x, y, size, Creatures.All[series]);
         canvas.Glow(-49, 20, 90, s_light, 0.5f);

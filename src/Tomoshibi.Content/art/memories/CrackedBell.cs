@@ -46,7 +46,7 @@ static class CrackedBell
                 }
     }
 
-    /// <summary>From where the beam has hit it to its mouth, and up between the studs. It is morning inside.</summary>
+    /// <summary>From where the beam has hit the bell to its mouth, and up between the studs. Morning light shines out of it.</summary>
     static void Crack(SKCanvas canvas)
     {
         canvas.Glow(30, -52, 130, new(0xff, 0xa0, 0x50), 0.9f);

@@ -56,7 +56,7 @@ static partial class FirstMorning
 
     static float Shore(float away, int side) => 60 + 18 * MathF.Sin(away * 2.1f + side) + 34 / away;
 
-    /// <summary>It gets up: the first shutters are open, and the first kettles on.</summary>
+    /// <summary>It wakes up: the first shutters are open, and the first kettles on.</summary>
     static void Town(SKCanvas canvas, Random random, int side)
     {
         var coast = Enumerable.Range(0, 30).Select(static i => MathF.Pow(Farthest, 1 - i / 29f)).ToArray();
@@ -147,7 +147,7 @@ static partial class FirstMorning
         canvas.Fill(drops, SKColors.White);
     }
 
-    /// <summary>Before the feet of somebody so many times as broad as a lantern.</summary>
+    /// <summary>Grass before somebody's feet, or before a lantern.</summary>
     static void Tuft(SKCanvas canvas, float x, float y, float width)
     {
         var random = new Random((int)x);

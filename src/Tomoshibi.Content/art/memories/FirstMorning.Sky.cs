@@ -28,7 +28,7 @@ static partial class FirstMorning
             TitleHarbour.Gull(canvas, x, y, size);
     }
 
-    /// <summary>The crow takes it home, and has its hem between its claws.</summary>
+    /// <summary>The night itself: the crow carries it home by its hem.</summary>
     static void Night(SKCanvas canvas)
     {
         SKPoint claws = new(104, -222);

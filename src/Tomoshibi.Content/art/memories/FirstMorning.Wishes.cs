@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 
 static partial class FirstMorning
 {
-    /// <summary>Nobody wanted to save the world. Each had one small thing to do in the morning.</summary>
+    /// <summary>What each of the company has wanted to do in the morning.</summary>
     static void Wishes(SKCanvas canvas)
     {
         DayFirework(canvas, -144, -120);
@@ -13,7 +13,7 @@ static partial class FirstMorning
         canvas.At(-352, 112, 0.62f, static wagon => Camping.Wagon(wagon, 0, 0));
     }
 
-    /// <summary>What 鈴 has always wanted to make: one that needs no night.</summary>
+    /// <summary>A firework of coloured smoke, which needs no night. 鈴 has always wanted to make one.</summary>
     static void DayFirework(SKCanvas canvas, float x, float y)
     {
         SKColor[] smoke = [new(0xff, 0x70, 0x90), new(0xff, 0xc8, 0x48), new(0x48, 0xc0, 0xa0), new(0x60, 0xa0, 0xf8), new(0xb8, 0x78, 0xf0)];
@@ -31,7 +31,7 @@ static partial class FirstMorning
         }
     }
 
-    /// <summary>灯 has hung it out, between the tree and 迅's spear. So he has to stay.</summary>
+    /// <summary>灯 has hung it up between the tree and 迅's spear.</summary>
     static void Washing(SKCanvas canvas)
     {
         SKPoint from = new(175, 0), leaving = new(230, 34), arriving = new(290, 36), to = new(348, 12);
@@ -53,7 +53,7 @@ static partial class FirstMorning
         }
     }
 
-    /// <summary>It has been shut for a thousand and two nights.</summary>
+    /// <summary>Open for the first time after a thousand and two nights.</summary>
     static void MorningGlory(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();

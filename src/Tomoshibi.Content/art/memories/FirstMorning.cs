@@ -30,7 +30,7 @@ static partial class FirstMorning
         (100500, -62, 122, Reach.Mouth, Reach.Mouth, 0),
         (100300, 122, 124, Reach.Hip, Reach.Up, -5),
         (100900, 178, 130, Reach.Down, Reach.Staff, 6),
-        // 宙 and お壱, who says wherever she turns up that she has stayed at home.
+        // 宙 and お壱.
         (3010300, -232, 112, Reach.Hip, Reach.Brow, 5),
         (3010200, -268, 116, Reach.Down, Reach.Out, -4),
     ];
@@ -45,7 +45,7 @@ static partial class FirstMorning
     static readonly (float X, float Y, float Size)[] s_glories =
         [(-176, 262, 1), (-150, 270, 0.8f), (186, 262, 1), (164, 272, 0.8f), (-396, 196, 1.2f), (-366, 208, 1), (398, 196, 1.2f), (372, 206, 1)];
 
-    /// <summary>When they have all gone down to breakfast.</summary>
+    /// <summary>The place with nobody in it.</summary>
     public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
     {
         Land(canvas);
@@ -71,7 +71,7 @@ static partial class FirstMorning
         foreach (var (series, x, y, left, right, nod) in s_company)
         {
             FromBehind.Draw(canvas, series, x, y, Size(y), s_against, left, right, nod);
-            // From 厳's shoulders she is nearer to where she comes from.
+            // 星歌 sits on 厳's shoulders.
             if (series == 100200) FromBehind.Draw(canvas, 101200, x, 58, Size(y), s_against, Reach.Up, Reach.Up, isCarried: true);
             Tuft(canvas, x, y + 2, Size(y) * 1.4f);
         }
@@ -79,7 +79,7 @@ static partial class FirstMorning
         canvas.Glow(s_sun.X, s_sun.Y, 220, s_gold, 0.4f);
     }
 
-    /// <summary>They are longer than anybody remembers, and all come towards whoever looks.</summary>
+    /// <summary>The sun is so low that they are long, and all come towards whoever looks.</summary>
     static void Shadows(SKCanvas canvas, params ReadOnlySpan<(float X, float Y, float Size)> places)
     {
         using var builder = new SKPathBuilder();
@@ -119,7 +119,7 @@ static partial class FirstMorning
         if (lean < 10) Line(canvas, $"M{x} {y - 46 * size} c-4 -8 5 -12 1 -20 c-4 -8 4 -12 1 -18", 1.6f, new(0xff, 0xf4, 0xec, 0x70));
     }
 
-    /// <summary>The first fire of all of them, which has never gone out.</summary>
+    /// <summary>The lantern with the company's first fire, which has never gone out.</summary>
     static void Ember(SKCanvas canvas) => canvas.At(42, 238, 0.8f, static lantern =>
     {
         lantern.Glow(0, -16, 90, Palette.Flame, 0.7f);
@@ -127,7 +127,7 @@ static partial class FirstMorning
         lantern.Glow(0, -14, 16, SKColors.White);
     });
 
-    /// <summary>シフ keeps an eye on the luggage. A closed one.</summary>
+    /// <summary>シフ, asleep on the luggage.</summary>
     static void Sleeper(SKCanvas canvas)
     {
         Luggage(canvas);
@@ -154,7 +154,7 @@ static partial class FirstMorning
         Line(canvas, "M-128 214 V240 M-106 214 V240", 3, leather.Darker(0.3f));
     }
 
-    /// <summary>灯, who doesn't look before the player comes.</summary>
+    /// <summary>灯, with her hands over her eyes until the player comes.</summary>
     static void Waiting(SKCanvas canvas)
     {
         var light = new SKColor(0xe0, 0xc4, 0xd8);

@@ -32,7 +32,7 @@ static class InkCat
         canvas.Form("M-26 7 C-30 -3 -10 -7 -2 -1 C2 4 0 8 -6 8 H-22 Z", s_foot, 3, 3);
     }
 
-    /// <summary>In the sun, of which it has heard so much.</summary>
+    /// <summary>With closed eyes in the sun.</summary>
     public static void Basking(SKCanvas canvas)
     {
         Tail(canvas, "M26 -8 C60 -8 66 -30 54 -44");
@@ -40,7 +40,7 @@ static class InkCat
         Head(canvas, 0, -70, -6, 1, Eyes.Happy);
     }
 
-    /// <summary>In a drawer, as the other poses from here on: its edge is the origin. This one wants to have something from above.</summary>
+    /// <summary>In a drawer, as the other poses from here on: its edge is the origin. This one reaches for something above it.</summary>
     public static void Reaching(SKCanvas canvas)
     {
         Inside(canvas, static cat =>

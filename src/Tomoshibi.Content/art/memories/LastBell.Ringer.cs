@@ -3,7 +3,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Those who should have called the morning.</summary>
+/// <summary>拳 and a rooster: both should have woken everybody on that morning, and overslept.</summary>
 static partial class LastBell
 {
     static void Ringer(SKCanvas canvas)
@@ -39,7 +39,6 @@ static partial class LastBell
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <summary>He had overslept, too.</summary>
     static void Rooster(SKCanvas canvas) => canvas.At(-124, 195, 1, static rooster =>
     {
         Line(rooster, "M0 -10 V0 M-5 0 H5 M10 -10 V0 M5 0 H15", 2.6f, new(0xf0, 0xa0, 0x48));

@@ -52,7 +52,7 @@ static partial class LastBell
         Sky(canvas, new(0x0a, 0x0a, 0x2c), new(0x24, 0x24, 0x68), new(0xc8, 0x80, 0xa4), new(0xe0, 0x90, 0x90), new(0xe0, 0x90, 0x90));
         foreach (var seed in new[] { 21, 36 }) Stars(canvas, seed, -60);
         canvas.Glow(s_blow.X, s_blow.Y, 330, new(0xff, 0xa0, 0x70), 0.5f);
-        // The clouds make way.
+        // The clouds make way for the sound.
         for (var i = 0; i < 70; i++)
         {
             var (angle, far) = (MathF.PI * (1 + random.NextSingle()), 152 + random.Next(6) * 56);
@@ -121,7 +121,7 @@ static partial class LastBell
         return band.Detach();
     }
 
-    /// <summary>Rice under water, which holds the sky.</summary>
+    /// <summary>Rice under water, in which the sky is seen.</summary>
     static void Fields(SKCanvas canvas, Random random)
     {
         SKColor[] colors = [new(0x38, 0x44, 0x84), new(0x58, 0x58, 0xa0), new(0x80, 0x70, 0xb4), new(0xa8, 0x84, 0xb8)];
@@ -142,7 +142,7 @@ static partial class LastBell
         }
     }
 
-    /// <summary>They get up and light their lamps, the nearest first.</summary>
+    /// <summary>Its people get up and light their lamps: the nearer it is, the more of them.</summary>
     static void Village(SKCanvas canvas, Random random, float x, float near)
     {
         var size = 0.13f + near / 200;

@@ -39,7 +39,7 @@ static class LastFirework
         DarkEdges(canvas, s_edge);
     }
 
-    /// <summary>A falling star, because of which 鈴 has a bad conscience.</summary>
+    /// <summary>A falling star. 鈴 believes that her shell has hit it: see <see cref="StarCrater"/>.</summary>
     static void FallingStar(SKCanvas canvas)
     {
         using var tail = Ribbon.Along("M110 -262 C138 -244 160 -226 180 -204", static t => 3.4f * t);
@@ -164,7 +164,7 @@ static class LastFirework
         FlatGlow(canvas, 0, Quay + 20, 200, 0.3f, s_gold, 0.5f);
     }
 
-    /// <summary>They were put out when the last guests went home.</summary>
+    /// <summary>They have been put out: the last guests have gone home.</summary>
     static void Lanterns(SKCanvas canvas, int side)
     {
         for (var post = 0; post < 4; post++)
@@ -188,7 +188,7 @@ static class LastFirework
         }
     }
 
-    /// <summary>Nobody sits on it. The cushions have been laid out all the same.</summary>
+    /// <summary>Nobody sits on it, but there are cushions.</summary>
     static void Bench(SKCanvas canvas, Random random, int side, float x, float y)
     {
         canvas.Save();
@@ -218,7 +218,7 @@ static class LastFirework
         Line(canvas, $"M{x} -29 L{x - 9} -32 M{x} -29 L{x - 5} -39 M{x} -29 L{x + 2} -38", 0.7f, new(0xb0, 0x60, 0x70));
     }
 
-    /// <summary>Who looks up like that loses their hat. The sleeves are wide, and held up for all that falls.</summary>
+    /// <summary>Looks up, and so has lost the hat. The wide sleeves are held up to catch the sparks.</summary>
     static void Visitor(SKCanvas canvas) => canvas.At(0, 113, 0.82f, static visitor =>
     {
         Shade(visitor, 0, 0, 30, s_edge);
@@ -261,7 +261,7 @@ static class LastFirework
         Line(cat, "M8 -11 q2 1.6 4 0 M-12 -9 C-8 -15 -4 -16 0 -16", 0.9f, s_gold);
     });
 
-    /// <summary>Her own hand, and the mortar that has made nothing but expenses.</summary>
+    /// <summary>鈴's hand, and the mortar from which she has fired the shell.</summary>
     static void Firemaker(SKCanvas canvas)
     {
         Line(canvas, "M32 214 C44 150 30 90 38 20 C42 -20 14 -60 2 -96", 3, new(0xff, 0xdc, 0xc8, 0x48), 1.4f);

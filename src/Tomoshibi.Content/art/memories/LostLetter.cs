@@ -25,7 +25,7 @@ static class LostLetter
         DarkEdges(canvas, s_edge, 560);
     });
 
-    /// <summary>Whoever looks at a letter sees what is far behind it less sharply.</summary>
+    /// <summary>Blurred, as it is far behind the letter.</summary>
     static void Place(SKCanvas canvas)
     {
         SKRect seen = new(-500, -290, 500, 290);
@@ -135,7 +135,7 @@ static class LostLetter
         Line(canvas, "M-104 -20 L-88 -26 L-70 -20 M104 40 L92 30 L96 12 M-40 68 L-36 58", 1.2f, Palette.BrassDark.WithAlpha(80));
     }
 
-    /// <summary>It has been on the road for so long that even this is blank.</summary>
+    /// <summary>Blank: its picture has faded on the long way.</summary>
     static void Stamp(SKCanvas canvas)
     {
         canvas.Save();
@@ -150,7 +150,7 @@ static class LostLetter
         canvas.Restore();
     }
 
-    /// <summary>What the rain has left of one: it still runs.</summary>
+    /// <summary>A word that the rain has washed out.</summary>
     static void Word(SKCanvas canvas)
     {
         Line(canvas, "M46 32 v16 q2 7 -1 12 M56 32 q3 8 0 18 M38 30 q-2 6 0 11", 4.6f, s_ink.WithAlpha(130), 0.7f);

@@ -69,7 +69,7 @@ static class Mornings
         Line(canvas, "M-8 10 v-5 M-5 10 v-6 M5 10 v-6 M8 10 v-5", 2, s_yellow.Darker(0.15f));
     }
 
-    /// <summary>Yellow, and warm: it fits.</summary>
+    /// <summary>A potato instead of the sun: it is yellow and warm, too.</summary>
     static void Potato(SKCanvas canvas)
     {
         Line(canvas, "M0 -18 V-23 M-14 -13 L-18 -17 M14 -13 L18 -17 M-20 0 H-23 M20 0 H23 M-14 13 L-18 17 M14 13 L18 17 M0 18 V22", 2.4f, s_yellow.Darker(0.1f));

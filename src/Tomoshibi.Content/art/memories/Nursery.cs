@@ -160,7 +160,7 @@ static class Nursery
         }
     }
 
-    /// <summary>All cushions of the house, and still not high enough.</summary>
+    /// <summary>Piled up to reach the window.</summary>
     static void Cushions(SKCanvas canvas)
     {
         Shade(canvas, 126, 264, 76, Edge);

@@ -17,7 +17,7 @@ static class SewingBox
     static readonly SKColor s_gold = new(0xff, 0xc8, 0x50);
     static readonly SKColor[] s_threads = [s_red, s_gold, new(0x60, 0xd0, 0x90), s_blue, new(0xe0, 0x80, 0xe0)];
 
-    /// <summary>The end of the thread is missing. Something in the drawer has seen it.</summary>
+    /// <summary>The cat in the drawer has seen the thread's loose end.</summary>
     public static void Two(SKCanvas canvas)
     {
         Silk(canvas, new(0x30, 0x50, 0xa0), BandPatterns.Tortoise);

@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What whoever remembers it sees of herself.</summary>
+/// <summary>What 鈴 sees of herself.</summary>
 static partial class StarCrater
 {
-    /// <summary>鈴's lantern, and what she fired it from.</summary>
+    /// <summary>Her hand with a lantern, and the mortar from which she has fired.</summary>
     static void Finder(SKCanvas canvas)
     {
         canvas.At(146, 264, 1, Mortar);

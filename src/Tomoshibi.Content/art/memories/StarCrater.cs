@@ -96,7 +96,7 @@ static partial class StarCrater
         foreach (var neighbour in new[] { s_plough[3], s_plough[5] }) canvas.DrawLine(neighbour, missing, outline);
     }
 
-    /// <summary>Down there nobody has gone to bed since the festival.</summary>
+    /// <summary>The land below the hill, where the town is still lit after the festival.</summary>
     static void Valley(SKCanvas canvas, Random random)
     {
         foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, -90, 0.34f, peaks => Mountain.Peaks(peaks, seed));
@@ -206,7 +206,7 @@ static partial class StarCrater
         }
     }
 
-    /// <summary>They grow where its light has touched the ground.</summary>
+    /// <summary>Flowers grow where the star's light has touched the ground.</summary>
     static void Flower(SKCanvas canvas, Random random, float x, float y, float size)
     {
         canvas.Save();
@@ -227,7 +227,7 @@ static partial class StarCrater
         canvas.Restore();
     }
 
-    /// <summary>It bends, as whatever falls out of a sky that turns.</summary>
+    /// <summary>The star's way down. It bends, as the sky turns.</summary>
     static void Trail(SKCanvas canvas, Random random)
     {
         SKPoint from = s_plough[^1], to = new(s_middle.X + 26, s_middle.Y - 54);
@@ -265,7 +265,7 @@ static partial class StarCrater
         }
     }
 
-    /// <summary>They live on this hill, and have never had a visitor.</summary>
+    /// <summary>The hares of the hill look at its first visitor.</summary>
     static void Hare(SKCanvas canvas, float x, float y, float size, bool looksRight)
     {
         SKColor fur = new(0xe8, 0xec, 0xff), shade = new(0x78, 0x90, 0xc8);

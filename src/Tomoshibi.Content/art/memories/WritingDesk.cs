@@ -14,7 +14,7 @@ static class WritingDesk
     static readonly SKColor s_paper = new(0xfc, 0xf4, 0xe4);
     static readonly SKColor s_quilt = new(0xd8, 0x58, 0x60);
 
-    /// <summary>Only the cat has written something. The brush sleeps, and the moon looks through the ring.</summary>
+    /// <summary>The paper has nothing on it but the cat's footprints, and the brush lies in its bed.</summary>
     public static void Blank(SKCanvas canvas)
     {
         Study(canvas);
@@ -42,7 +42,7 @@ static class WritingDesk
         canvas.At(176, 124, 1, Stationery.Lamp);
     }
 
-    /// <summary>A whole day, and it shines. Somebody has missed the sun.</summary>
+    /// <summary>A whole day. The cat sits in its sunshine.</summary>
     public static void Full(SKCanvas canvas)
     {
         Study(canvas);
@@ -121,7 +121,7 @@ static class WritingDesk
         canvas.Fill(outline, Brush.Down(outline.Bounds, top, low));
     }
 
-    /// <param name="lines">Until something pulled the brush over the paper.</param>
+    /// <param name="lines">How many are written. On a page that isn't full, something has pulled the brush over the paper.</param>
     static void Sheet(SKCanvas canvas, float lines)
     {
         Shape(canvas, "M-106 134 H120 L172 300 H-168 Z", s_paper, s_paper.Darker(0.12f), 1.6f);

@@ -95,7 +95,7 @@ static class Portraits
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Width / width);
         canvas.Translate(width / 2 - sitter.Head.X - crop.Aside, above - sitter.Head.Y);
-        // Only much smaller ones need smaller copies to come from.
+        // Only much smaller pictures need mipmaps.
         var isSmall = canvas.TotalMatrix.ScaleX < AtRest.Scale / 2;
         canvas.DrawImage(portrait, new SKRect(0, 0, AtRest.Width, AtRest.Height), new SKSamplingOptions(SKFilterMode.Linear, isSmall ? SKMipmapMode.Linear : SKMipmapMode.None));
         canvas.Restore();

@@ -30,7 +30,7 @@ static class Props
         canvas.Ball(0, 8, 13, new SKColor(0xe0, 0x9c, 0x34));
     }
 
-    /// <summary>Over the chest, the bag at the hip; on the picture.</summary>
+    /// <summary>Its strap over the chest, the bag at the hip; in the picture's units.</summary>
     public static void Satchel(SKCanvas canvas)
     {
         using var strap = Ribbon.Along("M592 536 C540 640 440 780 318 890", _ => 34);

@@ -37,7 +37,7 @@ static class CloudRidge
         Snow(canvas);
     }
 
-    /// <summary>They fall with the snow, from something that is larger than it looks.</summary>
+    /// <summary>The great crow's feathers, which fall with the snow.</summary>
     static void Feathers(SKCanvas canvas)
     {
         var random = new Random(12);
@@ -193,7 +193,7 @@ static class CloudRidge
         }
     }
 
-    /// <summary>What those have left who came this way before.</summary>
+    /// <summary>Cairns and flags that pilgrims have left, between snowy firs.</summary>
     static void Pilgrims(SKCanvas canvas)
     {
         var random = new Random(4);
@@ -234,7 +234,7 @@ static class CloudRidge
         Shape(cairn, "M-9 -46 C-4 -53 6 -53 10 -46 C4 -43 -4 -43 -9 -46 Z", SKColors.White, new(0xc0, 0xcc, 0xf0), 0);
     });
 
-    /// <summary>Their words are for the wind.</summary>
+    /// <summary>A row of them on a rope between two poles.</summary>
     static void Flags(SKCanvas canvas, float from, float to, float y, float size)
     {
         float Rope(float t) => y + 4 * size * 14 * t * (1 - t);

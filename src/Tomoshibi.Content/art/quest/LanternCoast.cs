@@ -45,7 +45,7 @@ static class LanternCoast
         for (var i = 0; i < 34; i++)
         {
             var (x, y) = (random.NextSingle() * Width, 400 + random.NextSingle() * 150);
-            // Whatever passes the moon shines.
+            // Those near the moon shine.
             var light = MathF.Max(0, 1 - MathF.Abs(x - MoonAt.X) / 420);
             FlatGlow(canvas, x, y, 90 + random.Next(190), 0.05f + random.NextSingle() * 0.06f, Palette.Mix(new(0x90, 0x7c, 0xc8), new(0xff, 0xe0, 0xc0), light), 0.26f + light * 0.34f);
         }
@@ -131,7 +131,7 @@ static class LanternCoast
         Line(house, "M-20 -96 c-14 -20 12 -34 0 -56 c-10 -20 14 -30 6 -52", 9, new(0xe0, 0xd0, 0xe8, 0x60), 5);
     });
 
-    /// <summary>What grows on this side of the road, and who watches over it.</summary>
+    /// <summary>Lilies on this side of the road, and a shrine with stone statues.</summary>
     static void Near(SKCanvas canvas)
     {
         var random = new Random(3);

@@ -29,7 +29,7 @@ static class QuietLake
         canvas.At(800, 600, 1.5f, static sky => RainyCamp.Rain(sky, new(2), 260, near: 0));
     }
 
-    /// <summary>Salt or miso: the company has split over it.</summary>
+    /// <summary>The company has split over whether salt or miso belongs into the soup.</summary>
     static void Camp(SKCanvas canvas)
     {
         (SKColor, SKColor) light = (new(0xff, 0xe4, 0xc8), new(0xc0, 0xa0, 0xd0));

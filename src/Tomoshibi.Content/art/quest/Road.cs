@@ -97,7 +97,7 @@ static class Road
                 var width = StageRoad.At(MathF.Max(place, -3)).Width;
                 var (start, end, tone) = (place, place + width * (0.0018f + random.NextSingle() * 0.0026f) + 0.012f, random.NextSingle());
                 place = end;
-                // Rows sway, so that one doesn't see them.
+                // The joints between the rows sway, so that the stones don't look laid in rows.
                 SKPoint Corner(float at, int line, float inwards) =>
                     PointAt(Math.Clamp(at, -3, 5), (line * 2f / Rows - 1) * 0.94f + (line is 0 or Rows ? 0 : 0.14f * MathF.Sin(at * 31 + line * 2)) + inwards * (0.05f + random.NextSingle() * 0.07f));
                 var space = width * 0.00016f;

@@ -38,7 +38,7 @@ static class WorldPictures
     /// <summary>With the top of what towers there.</summary>
     static Action<SKCanvas> Tall(string place) => Views.Moved(Story(place), 0, 20, 0.85f);
 
-    /// <summary>Whoever comes there is told no story.</summary>
+    /// <summary>Sections of the special quests, which have no story.</summary>
     static bool IsTrainingGround(MstSection.Param section) => SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
 
     /// <summary>A section's name is part of its picture; to the right of it the scene is free.</summary>

@@ -160,7 +160,7 @@ static class CompanyTent
                 });
     }
 
-    /// <summary>シフ has carried everything all day.</summary>
+    /// <summary>シフ, who has carried everything all day and went to bed first.</summary>
     static void Sleeper(SKCanvas canvas)
     {
         canvas.Scale(-1, 1);
@@ -187,7 +187,7 @@ static class CompanyTent
         canvas.Stroke(blanket, 4.4f, s_edge);
     }
 
-    /// <summary>Tomorrow's way, and who walks where.</summary>
+    /// <summary>With a map of tomorrow's way, and a figure for each who walks it.</summary>
     static void Table(SKCanvas canvas)
     {
         Line(canvas, "M-52 8 H52", 12, s_edge.WithAlpha(150), 4);
@@ -203,7 +203,7 @@ static class CompanyTent
         }
     }
 
-    /// <summary>All that lies farther from it belongs to the night.</summary>
+    /// <summary>The farther from the lamp, the darker and bluer everything is.</summary>
     static void Lamplight(SKCanvas canvas)
     {
         using var light = new SKPaint

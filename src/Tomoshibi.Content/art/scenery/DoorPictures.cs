@@ -42,7 +42,7 @@ static class DoorPictures
         Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
     ];
 
-    /// <summary>Where to? The question stands in its sky.</summary>
+    /// <summary>Dark at the top, where the page asks where to go.</summary>
     static void Signpost(SKCanvas canvas)
     {
         Crossroads.Paint(canvas);

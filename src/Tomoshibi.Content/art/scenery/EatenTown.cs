@@ -15,7 +15,7 @@ static class EatenTown
     static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
     static readonly SKPoint s_mouth = new(0, -58);
 
-    // Windows, lamps and lanterns whose light is on its way.
+    // Windows, lamps and lanterns whose light flies into the beast's mouth.
     static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
@@ -77,7 +77,7 @@ static class EatenTown
         }
     }
 
-    /// <summary>As one looks at a table on which there is everything.</summary>
+    /// <summary>With wide eyes, like somebody before a laid table.</summary>
     static void Face(SKCanvas canvas)
     {
         foreach (var side in new[] { -1, 1 })
@@ -115,7 +115,7 @@ static class EatenTown
         canvas.Within(cloth, static inside => Line(inside, "M-44 0 L-66 90 M-15 0 L-23 90 M15 0 L23 90 M44 0 L66 90 M-100 34 Q0 50 100 34 M-100 60 Q0 74 100 60", 7, new(0xe0, 0x58, 0x60, 0xa0)));
     }
 
-    /// <summary>With two claws, so that the soup stays warm.</summary>
+    /// <summary>The beast lifts it with two claws, like a lid.</summary>
     static void LiftedRoof(SKCanvas canvas)
     {
         SKColor wall = new(0xb0, 0x80, 0x78);

@@ -110,7 +110,7 @@ static class FrogPond
         else Audience(canvas, new((int)(half + y)), x, y, half);
     }
 
-    /// <summary>Somebody is about to tap it.</summary>
+    /// <summary>The 福蛙 asleep on its coins, and a guest who is about to tap it.</summary>
     static void Sleeper(SKCanvas canvas, float x, float y)
     {
         var random = new Random(3);
@@ -145,7 +145,7 @@ static class FrogPond
         });
     }
 
-    /// <summary>Whoever sleeps soundly has a lantern at the nose, as people say.</summary>
+    /// <summary>The bubble at its nose is a lantern.</summary>
     static void Snore(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static bubble =>
     {
         bubble.Glow(50, 12, 90, Palette.Flame, 0.9f);
@@ -162,7 +162,7 @@ static class FrogPond
         Shape(canvas, $"M{x - half * 0.24f} {y} l{half * 0.24f} {-half * 0.16f} l{half * 0.24f} {half * 0.16f} l{-half * 0.24f} {half * 0.16f} Z", s_edge, s_edge, 0);
     }
 
-    /// <summary>They have made themselves at home.</summary>
+    /// <summary>Frogs that watch from their pad, some with a parlour on it.</summary>
     static void Audience(SKCanvas canvas, Random random, float x, float y, float half)
     {
         var (size, count, way) = (SizeAt(y), 1 + random.Next(3), x < 26 ? 1 : -1);

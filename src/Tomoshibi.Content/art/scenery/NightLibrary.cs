@@ -48,7 +48,7 @@ static class NightLibrary
         canvas.Stroke(window, 13, s_edge);
         canvas.Stroke(window, 9, s_wood.Lighter(0.1f));
         canvas.Stroke(window, 2, s_wood.Lighter(0.5f));
-        // Cushions in the window, and somebody on them who can't read.
+        // The cat sleeps on cushions in the window.
         canvas.Save();
         canvas.Translate(eye.X, eye.Y + Window * eye.Size);
         Shape(canvas, "M-60 -4 C-40 -14 40 -14 60 -4 L54 4 C30 10 -30 10 -54 4 Z", new(0xd8, 0x60, 0x60), new(0x90, 0x30, 0x48), 2);
@@ -157,7 +157,7 @@ static class NightLibrary
         foreach (var side in new[] { -Half, Half }) Rod(canvas, $"M{low.X + side * low.Size} {low.Y} L{high.X + side * high.Size} {high.Y}", 3, s_wood.Lighter(0.3f), s_edge);
     }
 
-    /// <summary>The sky, for when there are clouds.</summary>
+    /// <summary>A globe of the stars.</summary>
     static void Globe(SKCanvas canvas)
     {
         Shade(canvas, 0, 0, 70, s_edge);
@@ -181,7 +181,7 @@ static class NightLibrary
         canvas.At(70, -78, 0.46f, Stationery.Lamp);
     }
 
-    /// <summary>Ink that has run out of a book. It wants to know how it goes on.</summary>
+    /// <summary>A creature of ink that has run out of a book, and reads.</summary>
     static void Reader(SKCanvas canvas)
     {
         Shade(canvas, 0, 0, 120, s_edge);

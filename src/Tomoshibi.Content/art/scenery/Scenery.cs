@@ -46,7 +46,7 @@ static class Scenery
         return canvas =>
         {
             canvas.Save();
-            // What goes on beyond has no dark edges.
+            // DarkEdges ends here, so what a scene paints beyond would be too bright.
             canvas.ClipRect(new(-Reach, -Reach, Reach, Reach));
             canvas.DrawPicture(picture.Value);
             canvas.Restore();

@@ -153,7 +153,7 @@ static class StarTerrace
         canvas.Restore();
     }
 
-    /// <summary>宙 tears off a day each night, and the next page says the same.</summary>
+    /// <summary>The pages that 宙 has torn off, one each night, lie about.</summary>
     static void Calendar(SKCanvas canvas)
     {
         SKColor paper = new(0xf8, 0xf0, 0xe8), red = new(0xd8, 0x50, 0x50);

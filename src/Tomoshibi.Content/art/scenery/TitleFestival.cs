@@ -113,7 +113,7 @@ static class TitleFestival
         Shape(canvas, "M0 706 C300 640 1100 640 1400 706 V720 H0 Z", new(0x7c, 0x30, 0x38), new(0x20, 0x0e, 0x20), 0);
 
         FromBehind.Draw(canvas, 100800, 722, 764, 1.36f, TitleScenery.Lanterns, Reach.Before, Reach.Before, -5);
-        // She sits on his shoulder, as she sees the most from there.
+        // 星歌 sits on 厳's shoulder.
         FromBehind.Draw(canvas, 101200, 328, 634, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Up, isCarried: true);
         FromBehind.Draw(canvas, 100200, 366, 776, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Down);
         TitleScenery.Companion(canvas, 101100, 486, 772, 1.74f, -4, looksRight: false, Expression.Laugh);

@@ -134,7 +134,7 @@ static class TitleHarbour
         if (isLit) canvas.Glow(x, y, 66, Palette.FlameHeart, 1);
     }
 
-    // It has lanterns in its rigging, and finds its way again.
+    // With lanterns in its rigging.
     public static void Ship(SKCanvas canvas, float x, float y)
     {
         canvas.Save();

@@ -18,7 +18,7 @@ static class TrainingYard
         static niche => Jar(niche, new(0xf0, 0x8c, 0xa8)), static niche => ItemPictures.Crystals(niche, Palette.Classes[3], 3),
     ];
 
-    /// <summary>Sharp and without darkness: half of the page is there to look at.</summary>
+    /// <summary>Sharp and bright, unlike other places: half of the page leaves it uncovered.</summary>
     public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => canvas.At(160, 240, 1, Paint)) { Scale = 1 };
 
     /// <summary>What can be won there, in the middle of a scene.</summary>

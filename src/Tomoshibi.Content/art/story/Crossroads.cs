@@ -181,7 +181,7 @@ static partial class Crossroads
         canvas.Restore();
     }
 
-    /// <summary>Those that have legs go first. One has a rest.</summary>
+    /// <summary>They walk away from the signpost, and one rests on it.</summary>
     static void Letters(SKCanvas canvas)
     {
         using var font = new SKFont(Writing.Face, 15) { Embolden = true };

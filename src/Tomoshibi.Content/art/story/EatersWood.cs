@@ -240,7 +240,7 @@ static class EatersWood
         canvas.Restore();
     }
 
-    /// <summary>They look like faces, until one looks again. Then something looks back.</summary>
+    /// <summary>Hollows in the bark that look like faces. Some have eyes in them.</summary>
     static void Hollows(SKCanvas canvas)
     {
         foreach (var (x, y, turn, size, eyes) in new[] { (-340f, -46f, -14f, 0.8f, 1), (-304, -52, 12, 0.9f, 1), (-320, 4, 3, 1.4f, 0), (340, -40, 80, 1.3f, 2) })
@@ -286,7 +286,7 @@ static class EatersWood
         foreach (var (x, y, size) in new[] { (-150f, 108f, 0.6f), (-138, 114, 0.42f), (250, 118, 0.6f), (238, 122, 0.4f), (-48, 134, 0.5f) }) Mushroom(canvas, x, y, size, null);
     }
 
-    /// <summary>They glow where it hasn't been yet.</summary>
+    /// <summary>Mushrooms glow where the sleeper hasn't eaten their light yet.</summary>
     static void Mushroom(SKCanvas canvas, float x, float y, float size, SKColor? glow) => canvas.At(x, y, size, cap =>
     {
         var skin = glow ?? new(0x98, 0x80, 0x88);
@@ -296,7 +296,7 @@ static class EatersWood
         Line(cap, "M-9 -22 h3 M2 -25 h4 M8 -18 h3", 2, skin.Lighter(0.8f));
     });
 
-    /// <summary>The light of all that shines is on its way to it. Only the fireflies get away.</summary>
+    /// <summary>The light of all that shines flies to the sleeper. Only the fireflies get away.</summary>
     /// <param name="goal">How high it goes.</param>
     static void Drawn(SKCanvas canvas, Random random, float goal)
     {

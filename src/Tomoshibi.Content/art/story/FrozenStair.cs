@@ -14,13 +14,13 @@ static class FrozenStair
     static readonly SKColor s_edge = new(0x0a, 0x10, 0x2c);
     static readonly SKColor s_cloud = new(0xc0, 0xdc, 0xf8);
 
-    /// <summary>One for each of ten who climb, and one more.</summary>
+    /// <summary>The lanterns that the company has carried up: one for each of ten who climb, and one more.</summary>
     static readonly (float X, float Y)[] s_carried =
         [(-160, 86), (-64, 80), (112, 80), (208, 84), (304, 90), (-196, 124), (-112, 138), (-16, 146), (70, 148), (162, 142), (256, 134)];
 
     public static Action<SKCanvas> Quiet { get; } = Once(static canvas => Paint(canvas, hasFireworks: false));
 
-    /// <summary>What looked so small from the valley.</summary>
+    /// <summary>With the fireworks that were small when seen from the valley.</summary>
     public static Action<SKCanvas> Fireworks { get; } = Once(static canvas => Paint(canvas, hasFireworks: true));
 
     static void Paint(SKCanvas canvas, bool hasFireworks)
@@ -182,7 +182,7 @@ static class FrozenStair
 
         canvas.At(x, y, size, tree =>
         {
-            // The moon stands low.
+            // The tree's shadow is long, as the moon stands low.
             Shape(tree, "M-40 -8 C0 -20 120 -6 250 30 C150 40 20 30 -40 -8 Z", new(0x38, 0x58, 0xa8, 0x90), new(0x38, 0x58, 0xa8, 0x90), 0);
             var tiers = Enumerable.Range(0, 7).Select(tier => Pads(random, tier)).ToArray();
             using (var whole = Ovals(tiers.SelectMany(static pads => pads), 2.4f)) tree.Fill(whole, new SKColor(0x1c, 0x34, 0x6c));
@@ -247,7 +247,7 @@ static class FrozenStair
         foreach (var (x, foot) in s_carried)
         {
             var size = 0.3f + foot * 0.0018f;
-            // What stands on ice stands there twice.
+            // Its light in the ice.
             canvas.Save();
             canvas.Translate(x, foot + 50 * size);
             canvas.Scale(0.3f, 1);

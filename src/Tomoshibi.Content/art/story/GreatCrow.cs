@@ -11,7 +11,7 @@ static class GreatCrow
     static readonly SKColor s_thread = new(0xb0, 0x68, 0xff);
     static readonly SKColor s_lamps = new(0xe0, 0x88, 0x78);
 
-    /// <summary>Every feather ends in a morning that nobody has seen.</summary>
+    /// <summary>The colours of a feather, from the night at its root to a dawn at its tip.</summary>
     static readonly SKColor[] s_dawn = [new(0x14, 0x16, 0x3c), new(0x20, 0x20, 0x54), new(0x30, 0x2c, 0x6c), new(0x84, 0x44, 0x80), new(0xf4, 0x84, 0x68), new(0xff, 0xe0, 0x98)];
 
     static readonly SKColor[] s_night = [new(0x12, 0x14, 0x34), new(0x22, 0x26, 0x58), new(0x48, 0x50, 0x98)];
@@ -38,8 +38,8 @@ static class GreatCrow
         Needles(canvas);
     }
 
-    /// <summary>It folds what feathers it has left.</summary>
-    /// <param name="bow">In degrees.</param>
+    /// <summary>It has stopped sewing, and folds its wings.</summary>
+    /// <param name="bow">How deeply it bows, in degrees.</param>
     public static void Serving(SKCanvas canvas, float bow)
     {
         var random = new Random(11);
@@ -149,14 +149,14 @@ static class GreatCrow
         Line(canvas, "M-14 -5 v1", 5, s_edge);
         Shape(canvas, isAwake ? "M-21 -8 C-20 -19 -4 -19 -3 -8 Z" : "M-21 -8 a9 9 0 1 1 18 0 a9 9 0 1 1 -18 0 Z", s_night[2].Lighter(0.1f), s_night[2], 1.6f);
         if (!isAwake) Line(canvas, "M-19 -7 Q-12 2 -5 -7", 2.4f, s_edge);
-        // It wears this for fine work.
+        // An eyeglass for fine work.
         using var glass = Brush.Circle(-12, -7, 11.4f);
         canvas.Stroke(glass, 3.6f, s_edge);
         canvas.Stroke(glass, 2.2f, Palette.BrassLight);
         Line(canvas, "M-1 -4 C10 6 12 26 -4 50", 1.2f, Palette.Brass);
     }
 
-    /// <summary>Always some more in its beak.</summary>
+    /// <summary>Spare needles in its beak.</summary>
     static void Needles(SKCanvas canvas)
     {
         Line(canvas, "M-138 -214 L-130 -247 M-162 -202 L-190 -247", 9, s_thread.WithAlpha(130), 4);

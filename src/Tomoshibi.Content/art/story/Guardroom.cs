@@ -32,7 +32,7 @@ static class Guardroom
 
     public static Action<SKCanvas> Barred { get; } = Once(static canvas => Paint(canvas, isOpen: false));
 
-    /// <summary>佐吉 has been relieved, and one sees how far it still is.</summary>
+    /// <summary>佐吉 has been relieved, and through the door one sees the rest of the way.</summary>
     public static Action<SKCanvas> Open { get; } = Once(static canvas => Paint(canvas, isOpen: true));
 
     static void Paint(SKCanvas canvas, bool isOpen)

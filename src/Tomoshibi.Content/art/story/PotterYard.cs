@@ -132,7 +132,7 @@ static class PotterYard
         foreach (var (x, y) in new[] { (-56f, 8f), (50, 14) }) Shape(canvas, $"M{x - 16} {y} L{x + 12} {y - 9} L{x + 18} {y - 1} L{x - 12} {y + 8} Z", new(0xf0, 0xb8, 0x88), s_wood.Darker(0.4f), 1.6f);
     }
 
-    /// <summary>Somebody was here first, and has made it for all.</summary>
+    /// <summary>A pot of tea for all.</summary>
     static void Tea(SKCanvas canvas)
     {
         Shape(canvas, "M-50 -6 V4 C-40 18 40 18 50 4 V-6 C40 -18 -40 -18 -50 -6 Z", new(0x98, 0x84, 0xa0), new(0x40, 0x34, 0x54), 1.8f);

@@ -47,7 +47,7 @@ static class RainyCamp
         Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
     }
 
-    /// <summary>The fire reaches its first trunks. Behind them somebody has smelled the soup.</summary>
+    /// <summary>The fire lights the first trunks. Behind them are the eyes of animals.</summary>
     static void Forest(SKCanvas canvas, Random random)
     {
         Sky(canvas, new(0x10, 0x18, 0x40), new(0x20, 0x2c, 0x64), new(0x44, 0x50, 0x94), new(0x94, 0x80, 0xa8));
@@ -135,7 +135,7 @@ static class RainyCamp
         Roof(canvas);
     }
 
-    /// <summary>All that one needs for an argument about salt.</summary>
+    /// <summary>One kitchen for all: cushions, the fire and the bowls.</summary>
     static void Kitchen(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in new[] { (-22f, 66f, 0.42f, 2), (168, 66, 0.42f, 0), (-44, 106, 0.56f, 3), (192, 108, 0.56f, 4) })
@@ -165,7 +165,7 @@ static class RainyCamp
         canvas.At(-34, -84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
     }
 
-    /// <summary>Two countries. The captain's cushion lies in both.</summary>
+    /// <summary>Two kitchens, and a string of flags between them. The captain's cushion lies on the border.</summary>
     static void Kitchens(SKCanvas canvas)
     {
         foreach (var (x, taste, color) in s_kitchens)
@@ -186,7 +186,7 @@ static class RainyCamp
         }
     }
 
-    /// <summary>So high that nobody can say they hadn't known.</summary>
+    /// <summary>Says from afar how the soup tastes here.</summary>
     static void Banner(SKCanvas canvas, float x, string taste, SKColor color)
     {
         Rod(canvas, $"M{x} 70 V-76 M{x - 3} -70 H{x + 32}", 3, s_wood.Lighter(0.2f), s_edge);
@@ -195,7 +195,7 @@ static class RainyCamp
         for (var i = 0; i < taste.Length; i++) Writing.Write(canvas, taste[i..(i + 1)], x + 16.5f, -32 + (i - (taste.Length - 1) / 2f) * 25, 23, ink, SKColors.Transparent);
     }
 
-    /// <summary>Sewn from all that the company could spare. The rain has found its middle.</summary>
+    /// <summary>Sewn from all that the company could spare.</summary>
     static void Roof(SKCanvas canvas)
     {
         Rod(canvas, "M-132 76 L-142 -134 M286 78 L292 -130", 6, s_wood, s_edge);
@@ -242,7 +242,7 @@ static class RainyCamp
         canvas.At(212, 8, 0.43f, Creatures.All[3000900]);
     }
 
-    /// <summary>Somebody left as a man, and went on as something with four toes.</summary>
+    /// <summary>Footprints that begin as a man's and go on as a frog's.</summary>
     static void Visitors(SKCanvas canvas)
     {
         for (var i = 0; i < 9; i++)
@@ -262,7 +262,7 @@ static class RainyCamp
         Shape(frog, "M-17 0 C-20 -12 -12 -20 0 -20 C12 -20 20 -12 17 0 C8 4 -8 4 -17 0 Z M-12 -18 C-14 -28 -2 -28 -3 -18 Z M12 -18 C14 -28 2 -28 3 -18 Z", green, dark, 1.6f);
         Line(frog, "M-8 -21 v1 M8 -21 v1", 3, s_edge);
         Line(frog, "M-8 -9 Q0 -5 8 -9", 1.4f, s_edge);
-        // A leaf is an umbrella, too.
+        // It holds a leaf as an umbrella.
         Rod(frog, "M15 -4 C18 -16 14 -26 8 -38", 2, dark, s_edge);
         Shape(frog, "M-24 -34 C-18 -52 30 -56 36 -36 C26 -40 20 -34 8 -38 C-4 -34 -12 -38 -24 -34 Z", new(0x94, 0xc8, 0x80), new(0x48, 0x80, 0x60), 1.6f);
     });

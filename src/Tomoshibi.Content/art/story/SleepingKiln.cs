@@ -250,7 +250,7 @@ static class SleepingKiln
             fire.Save();
             fire.ClipPath(opening, antialias: true);
             foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) fire.At(x, 14, size, static flame => Camping.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
-            // It was asked for one lantern each. Nobody has asked for this one.
+            // The eleventh lantern, which nobody has ordered.
             if (hasWorked) Wayside.StoneLantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();
             fire.Stroke(opening, 2.4f, new(0x50, 0x14, 0x1c));
@@ -309,7 +309,7 @@ static class SleepingKiln
         }
     }
 
-    /// <summary>It knows where it is warm.</summary>
+    /// <summary>Asleep where the kiln keeps it warm.</summary>
     static void Cat(SKCanvas canvas)
     {
         SKColor fur = new(0xf0, 0xb0, 0x70);

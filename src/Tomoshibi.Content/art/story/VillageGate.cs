@@ -242,7 +242,7 @@ static class VillageGate
             for (var i = 0; i < 3; i++) Line(canvas, $"M{x + 3 + i * 5} {random.Next(-76, 10)} v{20 + random.Next(40)}", 0.9f, Edge.WithAlpha(90));
         }
 
-        // Outside, the night waits.
+        // Moonlight comes through the gap between the shut doors.
         Line(canvas, $"M0 {Head} V{Sill}", 1.4f, new(0xa8, 0xc0, 0xff));
         foreach (var y in new[] { -58, -2, 52 })
             foreach (var side in new[] { -1, 1 })
@@ -346,7 +346,7 @@ static class VillageGate
         canvas.Restore();
     }
 
-    /// <summary>And smoke over the roofs: somebody is at home.</summary>
+    /// <summary>The gate's lanterns, and smoke over the roofs.</summary>
     static void Lanterns(SKCanvas canvas)
     {
         foreach (var x in new[] { -164, 164 })

@@ -137,7 +137,7 @@ static class WaterMirror
         foreach (var (x, y, paint) in s_shore) Hang(canvas, x, y, SizeAt(y), thing => paint(thing, true));
     }
 
-    /// <summary>On the far shore, where there is only snow.</summary>
+    /// <summary>The town on the far shore. Only the water still shows it.</summary>
     static void Town(SKCanvas canvas)
     {
         var random = new Random(4);
@@ -161,7 +161,7 @@ static class WaterMirror
             Foliage.Firs(canvas, new(row + 5), 22 - row * 4, row * 14 - 10, 0.8f + row * 0.16f, Palette.Mix(isKept ? new(0x50, 0x90, 0x84) : new(0x90, 0xa8, 0xd0), isKept ? new(0x28, 0x58, 0x60) : new(0x40, 0x50, 0x80), row / 2f), -600, 600);
     }
 
-    /// <summary>Somebody whom only the water remembers.</summary>
+    /// <summary>Somebody who is only seen in the water.</summary>
     static Action<SKCanvas, bool> Guest(int number) => (canvas, isKept) =>
     {
         if (isKept) Festival.Guest(canvas, 0, 0, 0.42f, number);
@@ -178,7 +178,7 @@ static class WaterMirror
         }
     }
 
-    /// <summary>Somebody has left in the middle of the washing-up.</summary>
+    /// <summary>The near shore, with washing-up that somebody has left.</summary>
     static void Near(SKCanvas canvas)
     {
         var random = new Random(5);

@@ -41,12 +41,12 @@ static class CallingHill
         var random = new Random(6);
         Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
         Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
-        // Somebody has to welcome them.
+        // Two who welcome whoever comes.
         Walker.Draw(canvas, 930, 868, 1.05f, lantern: false, staff: true);
         Walker.Draw(canvas, 978, 870, 0.76f, lantern: true, staff: false);
     }
 
-    /// <summary>It goes up with them, and widens.</summary>
+    /// <summary>A beam that goes up with the lanterns, and widens.</summary>
     static void Light(SKCanvas canvas)
     {
         foreach (var (x, y, length) in new[] { (470f, 372f, 190f), (1120, 330, 130), (1340, 470, 90), (330, 560, 70) }) FallingStar(canvas, x, y, length);
@@ -71,7 +71,7 @@ static class CallingHill
 
             var reach = 230 + rise * 240;
             var (x, y) = (X + cos * reach, Y - 20 - MathF.Pow(rise, 0.9f) * 800 + sin * reach * 0.2f);
-            // Where they would stand, or what a card is called.
+            // Leaves room for whoever is featured, or for a card's name.
             if (y > 640 && MathF.Abs(x - X) < 170) continue;
 
             canvas.At(x, y, (0.85f + sin * 0.3f) * (1.2f - rise * 0.7f), lantern =>

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What shines in the presentation of a summons. White things are coloured where they are used.</summary>
 static class SummonsLights
 {
-    /// <summary>What the colours are to say: the rarest last.</summary>
+    /// <summary>They tell what a summons will bring, the rarest last.</summary>
     public static readonly SKColor[] Colors = [new(0x6c, 0xb4, 0xff), new(0x64, 0xe0, 0xa0), new(0xff, 0xc0, 0x50), new(0xff, 0x74, 0xc8)];
 
     public static IEnumerable<Picture> All =>

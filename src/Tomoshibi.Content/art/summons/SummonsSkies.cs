@@ -51,7 +51,7 @@ static class SummonsSkies
         };
         for (var i = 0; i < count; i++)
         {
-            // Not quite even: light, no machine.
+            // Slightly uneven, as real light is.
             var middle = MathF.Tau * (i + 0.3f * MathF.Sin(i * 2.3f)) / count;
             var half = MathF.Tau / count * (0.2f + 0.1f * MathF.Cos(i * 1.7f));
             using var ray = Brush.Polygon(new(x, y), At(middle - half), At(middle + half));

@@ -20,7 +20,7 @@ static partial class SummonsStage
         var lantern = Group("Lantern").Sized(0, 0).At(Point.Bottom, 0, 372).With(Picture("LanternDark").FadingIn(0.1f, 0.5f), view._EF_Ball);
         lantern.Node.Add(new TweenRotation { From = new(0, 0, -1.6f), To = new(0, 0, 1.6f), Duration = 1.9f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
 
-        // One comes nearer all the while.
+        // The whole scene grows, as if one came nearer.
         var world = Group("World").Filling().Growing(1, 0, OpeningSeconds, Ease.InOutQuad, to: 1.16f);
         world.UINode.Pivot = new(0.5f, 0.4f);
         var dawn = Picture("Halo", Color.White).Sized(1800, 1800).At(Point.Bottom, 0, -540).FadingIn(OpeningSeconds - 0.7f, 0.6f, 0.95f);

@@ -83,7 +83,7 @@ static class Household
         Shape(canvas, "M-14 -13 C-10 -18 10 -18 14 -13 C10 -9 -10 -9 -14 -13 Z", Paper, Straw, 1.4f);
     }
 
-    /// <summary>On a line under the roof. It waits for a morning.</summary>
+    /// <summary>On a line under the roof.</summary>
     public static void Washing(SKCanvas canvas)
     {
         Line(canvas, "M-80 -250 Q110 -214 310 -262", 2, Edge);
@@ -241,7 +241,7 @@ static class Household
         Line(canvas, "M-2.8 -19 q1 1 2 0 M0.8 -19 q1 1 2 0", 0.8f, Edge);
     }
 
-    /// <summary>For 千と二日 it has waited for its turn.</summary>
+    /// <summary>On guard for the morning, at which it will crow.</summary>
     public static void Rooster(SKCanvas canvas)
     {
         Shape(canvas, "M8 -14 C20 -34 34 -30 36 -12 C30 -18 26 -14 20 -4 Z", new(0x60, 0x90, 0x90), new(0x28, 0x40, 0x60), 1.4f);

@@ -20,7 +20,7 @@ static class LanternTown
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x28);
     static readonly SKColor s_darkness = TownHour.Evening.Walls[^1];
 
-    // Out of the picture, with the marks of teeth along its edge.
+    // The dark quarter that a beast has bitten out of the town, with the marks of teeth along its edge.
     static readonly (float X, float Y, float Radius)[] s_bites =
     [
         (-316, 16, 142),
@@ -101,7 +101,7 @@ static class LanternTown
         }
     }
 
-    /// <summary>So many people with lanterns that it flows.</summary>
+    /// <summary>So full of people with lanterns that it looks like a river.</summary>
     static void Street(SKCanvas canvas, Random random, float width, Func<float, float> middle, bool isAsleep)
     {
         using var street = Ribbon(width, middle);

@@ -18,7 +18,7 @@ static class Mountain
         }
     }
 
-    /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
+    /// <summary>The mountain with the stair. The lanterns on it go on until they are stars.</summary>
     public static void Summit(SKCanvas canvas)
     {
         Ridged(canvas, new(7), new(30, -232), 250, 30, new(0x3c, 0x3c, 0x88), new(0xa0, 0x78, 0xb0), snow: 0.34f);

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Models;
 /// <param name="Growth">From the box that it is built in to its size in the world, before the tables grow it.</param>
 sealed record Creature(float Growth, Action<Clay> Build, Habits Habits)
 {
-    /// <summary>Where it bends.</summary>
+    /// <summary>Where the upper half bends.</summary>
     public Vector3 Top { get; init; } = new(0, 350, 0);
 
     /// <summary>Where the right hand, wing or foreleg begins.</summary>

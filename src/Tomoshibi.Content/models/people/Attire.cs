@@ -35,6 +35,6 @@ sealed record Attire(string Sign)
 
     public Prop Prop { get; init; }
 
-    /// <summary>Of those who carry none it is the empty hook that tells a story.</summary>
+    /// <summary>Those without one still wear its hook, empty.</summary>
     public bool HasLantern { get; init; } = true;
 }

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Models;
 
-/// <summary>The cat of the roofs has one.</summary>
+/// <summary>The tail of ももか.</summary>
 static class CatTail
 {
     static readonly Vector3[] s_way =

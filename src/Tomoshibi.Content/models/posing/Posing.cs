@@ -27,7 +27,7 @@ sealed class Posing(Skeleton skeleton)
     /// <summary>Where a bone is, or a point that goes with it.</summary>
     public Vector3 PlaceOf(string bone, Vector3 point = default) => Vector3.Transform(point / 1000, _nodes[bone].WorldMatrix) * 1000;
 
-    /// <summary>As clips want them: from the bone below, in metres.</summary>
+    /// <summary>Where a bone lies from the one that carries it, in metres, as clips want it.</summary>
     public Vector3 LocalPlace(string bone) => _nodes[bone].LocalPosition;
 
     public Quaternion LocalTurn(string bone) => _nodes[bone].LocalRotation;

@@ -44,7 +44,7 @@ static class CompanySkills
             37 sound taiko / 37 sound horn D3 / 52 sound iron
             """,
 
-        // 厳・仁王立ち. The only gate in the world that shuts without a sound.
+        // 厳・仁王立ち. He shuts a gate behind himself, without a sound.
         [(100200, 12)] = """
             ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 3_ lean -9 / 1! spin 180 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 23_ lean -5 nod -6 / 1! spin 0 / 8 ready
             0 face / 13 gate / 46 wide
@@ -65,7 +65,7 @@ static class CompanySkills
             11 sound string / 11 sound flute D5 / 19 sound string / 19 sound flute G5 / 27 sound string / 27 sound flute D6 / 42 sound wood wood wood every 3
             """,
 
-        // 颯太・追い風. He wets a finger and holds it up, and the wind changes its mind.
+        // 颯太・追い風. He wets a finger and holds it up, and the wind turns.
         [(100300, 12)] = """
             ready / 6 R -.1 .32 .4 mouth .4 nod 6 turn 20 / 3_ / 6 R .3 .95 .1 nod -16 lean -8 mouth 0 / 8_ look 20 / 3! turn -30 twist -30 look 0 nod 0 R -.3 .1 1 lean 16 mouth 1 hip 0 -.2 .1 / 16_ lean 18 / 10 ready mouth 0
             0 face / 23 ours / 44 wide
@@ -136,7 +136,7 @@ static class CompanySkills
             18 sound fiddle G5 D5 G5 G6 every 6
             """,
 
-        // 鈴・跳弾花火. She shoots at the ground, turns her back and covers her ears. The rest is arithmetic.
+        // 鈴・跳弾花火. She shoots at the ground, turns her back and covers her ears. The firework bounces up, and bursts over the enemies.
         [(100700, 11)] = """
             ready / 7 R .1 -.5 .75 L .4 -.65 .1 60 blade 0 -.75 .65 turn 50 twist 15 hip 0 -.16 -.06 nod 16 / 4_ / 1! R .1 -.15 .65 blade 0 -.1 1 lean -10 / 3~ R .15 .1 .5 blade 0 .5 .8 / 8 turn 110 twist 30 look 90 hip 0 -.2 -.1 lean 10 nod 14 R .2 .35 .1 70 blade 0 .9 -.4 L .22 .35 .1 70 eyes 0 FR .2 .25 FL .16 -.1 / 14_ / 8 look 10 eyes 1 R .25 -.15 .42 30 L .12 -.62 .1 75 / 8_ / 10 ready
             0 face / 14 sky / 47 face / 55 wide
@@ -248,7 +248,7 @@ static class CompanySkills
             14 sound glass G5 D6 every 4 / 33 sound whistle / 41 sound boom / 46 sound glass D7
             """,
 
-        // 星歌・巡る星座. She turns on the spot, and the sky thinks that it is being led.
+        // 星歌・巡る星座. She turns on the spot, and the stars turn with her.
         [(101200, 12)] = """
             ready / 7 rest R .95 .2 .1 L .95 .2 .1 nod -24 blade .9 .3 0 mouth 1 / 8~ spin 240 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 8~ spin 480 hip -.08 .03 0 bend -10 FR .1 0 .2 30 FL .04 0 / 8~ spin 720 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 6 hip 0 -.1 0 bend 0 FL .1 0 FR .1 0 R .3 1 0 L .3 1 0 eyes -1 / 12_ / 8 ready eyes 1 mouth 0
             0 face / 8 heaven / 51 wide

@@ -1,8 +1,8 @@
 namespace Tomoshibi.Content.Motions;
 
 /// <summary>
-/// The skills of the creatures, by series and number of the motions. They have manners, and it shows. "blow" stands for the creature's
-/// everyday motion. See <see cref="SkillScore"/>.
+/// The skills of the creatures, by series and number of the motions. "blow" stands for the creature's everyday motion. See
+/// <see cref="SkillScore"/>.
 /// </summary>
 static class NightSkills
 {
@@ -144,7 +144,7 @@ static class NightSkills
             22 sound box G5 D6 every 4
             """,
 
-        // 福蛙. It hangs in the air for as long as it takes to regret it.
+        // 福蛙. It jumps high, and hangs in the air for a moment before it falls on the enemy.
         [(3000900, 11)] = """
             home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 FR 0 0 4.8 FL 0 0 4.8 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 FR 0 0 4.9 FL 0 0 4.9 eyes 2 / 4! squash .45 hip 0 0 .5 FR 0 0 0 FL 0 0 0 R 0 L 0 / 9_ / 9 home
             0 low / 9 pair / 42 wide

@@ -18,7 +18,7 @@ static class Shrines
         scenery.Shine(new(0, 1, -0.3f), 2.6f, 0.8f);
     }, size);
 
-    /// <summary>Nobody has read its boards for so long that the ink has left.</summary>
+    /// <summary>With blank boards: letters that nobody reads have left.</summary>
     public static void Signpost(this Scenery scenery, Vector3 foot, float size = 1) => scenery.At(foot, 0, () =>
     {
         scenery.Solids.Turned(6, default, 2.5f, scenery.Of(Timber.Beam), (0, 0.09f), (1, 0.07f));

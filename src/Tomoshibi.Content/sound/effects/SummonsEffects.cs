@@ -30,7 +30,7 @@ static class SummonsEffects
         return scene.Finish(2, -18);
     }
 
-    /// <summary>It opens on the ground, and does not stop.</summary>
+    /// <summary>Notes that follow each other quicker and quicker, while the ring opens on the ground.</summary>
     static Sound Ring(int rank)
     {
         var scene = new Scenery(3.4);
@@ -66,7 +66,7 @@ static class SummonsEffects
         if (rank == 3)
         {
             scene.Play(Drum.Cymbal, 0, 60, 1, 0.6);
-            // Somebody who isn't counted joins in, after a silence.
+            // The song's guest joins in, as CompanySong tells.
             scene.Play(Chime.Bell, 1.35, 67, 1.2, 0.4);
         }
 

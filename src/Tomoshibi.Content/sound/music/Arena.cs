@@ -44,7 +44,7 @@ static class Arena
         Behind(13, theme);
         song.Melody(violins, 21, Pride);
         Behind(21, pride);
-        // The stands are still empty.
+        // A quiet part, as in empty stands.
         song.Figure(koto, 29, theme, 55, broken);
         song.Pad(strings, 29, theme, 53);
         song.Bass(bass, 29, theme, "1 - - - - - 5 -");
@@ -91,7 +91,7 @@ static class Arena
         band.Flutes(29, Pride);
         band.Violins(29, Pride);
         band.Play(29, pride, withHorns: true);
-        // Both step back and look at each other.
+        // A quiet part, in which both sides step back.
         band.Breathe(37, theme);
         band.Horns(45, Theme);
         band.Play(45, theme);

@@ -60,7 +60,7 @@ sealed class BattleBand(Song song)
         if (withHorns) song.Pad(_hornsBehind, bar, harmony, 50, 3);
     }
 
-    /// <summary>Bass, shaker, far horns and a distant drum: without a breath there is no storm.</summary>
+    /// <summary>Bass, shaker, far horns and a distant drum: a quiet part between two loud ones.</summary>
     public void Breathe(int bar, Harmony harmony)
     {
         var bars = song.BarsOf(harmony);

@@ -53,7 +53,7 @@ static class BattleComical
         Behind(41, theme);
         return song;
 
-        // The wood blocks are alone on the field, and rather proud of it. Where there are none, the glass tiptoes past.
+        // A part for the wood blocks alone. Without drums, the glass plays it.
         void Alone()
         {
             if (mix.Drums == Mix.Muted)

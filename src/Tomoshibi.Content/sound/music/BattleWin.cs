@@ -42,7 +42,7 @@ static class BattleWin
         Behind(13, walk);
         song.Melody(violins, 21, CompanySong.Between);
         Behind(21, between);
-        // They walk on without a word.
+        // A part without the tune.
         Behind(29, walk);
         song.Melody(violins, 37, LastWalk);
         song.Melody(ocarina, 37, LastWalk);

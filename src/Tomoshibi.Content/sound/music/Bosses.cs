@@ -35,7 +35,7 @@ static class Bosses
         band.Play(13, steps);
         band.Violins(21, rise);
         band.Play(21, light, withHorns: true);
-        // It stands still.
+        // A quiet part, as if the giant stood still.
         band.Breathe(29, steps);
         band.Violins(37, rise);
         band.Flutes(37, rise);
@@ -79,7 +79,7 @@ static class Bosses
             band.Play(bar + 8, hunt.Higher(higher), withHorns: true);
             band.Violins(bar + 16, rise, higher);
             band.Play(bar + 16, open.Higher(higher), withHorns: true);
-            // It has lost the scent.
+            // A quiet part, as if the hunter had lost the scent.
             band.Breathe(bar + 24, open.Higher(higher));
             band.Horns(bar + 32, rise, higher - 12);
             band.Violins(bar + 32, rise, higher);
@@ -115,12 +115,12 @@ static class Bosses
         band.Horns(13, CompanySong.AtNight(CompanySong.Again), -12);
         band.Play(13, night);
 
-        // Only bells and a heart.
+        // Only bells, and a drum that beats like a heart.
         song.Melody(bells, 21, CompanySong.AtNight(CompanySong.Tune));
         song.Pad(strings, 21, night, 52);
         song.Beat(heart, 21, 8, "X.x.....X.x.....");
 
-        // The lanterns: the same notes, as they were meant.
+        // The same notes in major, for the lanterns.
         band.Violins(29, CompanySong.Tune);
         band.Horns(29, CompanySong.Tune, -12);
         song.Guest(36, "D4");

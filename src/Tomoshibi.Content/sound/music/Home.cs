@@ -70,7 +70,7 @@ static class Home
         song.Bass(bass, 29, silence, "1 - - - - - 5 - | 1 - - - - - - -");
         song.Melody(glass, 31, ". . . . E6 - - - | - - D6 - - - . . | . | . . . . B5 - - - | - - D6 - E6 - - - | .", role: Role.Figure);
 
-        // Outside the light.
+        // A darker part, for the night outside the firelight.
         song.Melody(violins, 37, Outside);
         song.Pad(strings, 37, outside, 52);
         song.Figure(piano, 37, outside, 50, "1 - 3 - 4 - 5 - | 1 - - 3 - - 4 -");
@@ -81,7 +81,7 @@ static class Home
         song.Figure(piano, 45, late, 55, ". . 1 . . . 3 . | . . . 2 . . . .");
         Rhythm(45);
 
-        // Everybody who is awake.
+        // The tune once more, with all instruments.
         song.Melody(lead, 53, Again);
         song.Melody(ocarina with { Volume = 0.5 }, 53, Again);
         song.Melody(violins with { Volume = 0.35 }, 53, Again, -12);

@@ -39,7 +39,7 @@ static class Shop
         song.Melody(koto, 17, Bargain);
         Behind(17, bargain);
 
-        // The keeper has gone to look at the back of the stall.
+        // A part without the tune, as if the keeper had gone to the back of the stall.
         Behind(25, idle);
         song.Figure(glass, 25, idle, 72, ". . 3 . 4 . . . | . . . . 2 . 1 .");
 

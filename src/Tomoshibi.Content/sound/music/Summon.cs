@@ -37,7 +37,7 @@ static class Summon
         song.Figure(box, 13, harmony, 64, "5 4 3 2 5 4 3 2 | 5 - 3 - 4 - 2 -");
         Behind(13, harmony);
 
-        // A held breath.
+        // A quiet part.
         Behind(21, silence);
         song.Figure(box, 21, silence, 64, "1 - 2 - 4 - 3 - | 5 - - - - - - -");
 

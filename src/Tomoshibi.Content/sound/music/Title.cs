@@ -31,14 +31,14 @@ static class Title
         song.Figure(boxBehind with { Volume = 1.5 }, 1, intro, 74, "1 3 2 4 3 2 4 3 | 1 4 3 5 4 2 3 2");
         song.Melody(bell, 1, "D4 - - - | - - - - | A3 - - - | - - - -", role: Role.Bass);
 
-        // One joins.
+        // Harp and strings join in.
         song.Melody(box, 5, CompanySong.Tune);
         song.Guest(12, "D4");
         song.Figure(harp, 5, theme, 50, broken);
         song.Pad(strings, 9, song.Chords("D/F# | Gmaj7 | A7sus4 A7 | Dadd9"));
         song.Bass(cellos, 9, song.Chords("D/F# | Gmaj7 | A7sus4 A7 | Dadd9"), "1 - - -", 38);
 
-        // A few more.
+        // The flute joins in, and the bass.
         song.Melody(box with { Volume = 0.5 }, 13, CompanySong.Tune);
         song.Melody(flute, 13, CompanySong.Tune);
         song.Guest(20, "D4");
@@ -47,7 +47,7 @@ static class Title
         song.Bass(bass, 13, theme, "1 - - - 5 - 1 - | 1 - - - - - 5 -");
         song.Beat(swell, 20, 1, "..o.");
 
-        // The whole company.
+        // Violins lead, and all others play.
         song.Melody(violins, 21, CompanySong.Between);
         song.Melody(violins with { Volume = 0.5 }, 21, CompanySong.Between, -12);
         song.Guest(36, "D4");
@@ -64,7 +64,7 @@ static class Title
             song.Beat(swell, bar + 7, 1, "..o.");
         }
 
-        // The lights grow small again.
+        // It grows quiet again.
         song.Melody(flute, 37, "B5 - - - - A5 G5 D5 | F#5 - - E5 D5 - . . | G5 - - - - F#5 E5 B4 | - - D5 - - - . .");
         song.Bass(cellos, 37, coda, "1 - - -", 38);
         song.Figure(harp, 37, coda, 50, broken);

@@ -63,7 +63,7 @@ static class Films
         .Walk(3.4f, (0, new(-1.3f, 0, 1.4f), new(-1, 0, 5.4f)), (1, new(1.4f, 0, 1), new(1.1f, 0, 5)), (2, new(0.1f, 0, 1.9f), new(0.1f, 0, 6)))
         .Rest(0.6f);
 
-    // 厳, 灯, 拳. He walks ahead, and nobody asks.
+    // 厳, 灯, 拳. 厳 walks ahead.
     static Film Checkpoint(Film film) => film
         .On(1)
         .Shot(6.5f, (new(0.4f, 1, -8.5f), new(0, 2, 12)), (new(0.2f, 1.2f, -7.4f), new(0, 2.4f, 12)))

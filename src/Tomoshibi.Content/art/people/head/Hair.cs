@@ -34,7 +34,7 @@ static class Hair
         }) canvas.DrawPath(shape, line);
         canvas.Fill(shape, Fall(tone));
 
-        // Down and to the right of its middle, wherever the lock points.
+        // The shaded side: down and to the right of the middle, wherever the lock points.
         var way = hair.Tip - hair.Root;
         var outer = way.X * 0.75f - way.Y > 0 ? 1 : -1;
         canvas.Within(shape, _ =>

@@ -110,7 +110,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         Hanging = [],
     };
 
-    /// <summary>Stands up after a night over the calendar.</summary>
+    /// <summary>Stands up on all sides.</summary>
     public static Hairstyle Tousled { get; } = new(s_soft, s_shortBehind)
     {
         Fringe = Lock.Parse("92 -60 130 78 -24 50 -20 / 76 -70 100 62 -16 42 -16 / 30 -118 92 8 -34 56 -24 / 8 -124 56 26 -24 50 -20 / -14 -126 22 12 -14 48 -14 / -36 -122 -14 30 2 46 -8 / -58 -112 -60 14 10 46 8 / -76 -96 -106 26 18 44 16 / -90 -80 -128 60 16 34 20"),

@@ -55,7 +55,7 @@ static class HeadFromBehind
         canvas.Fill(ring, hair.Lighter(0.5f).WithAlpha(110));
     }
 
-    /// <summary>With its knot, and the ends that everybody has noticed but him.</summary>
+    /// <summary>With its knot and long ends.</summary>
     static void Headband(SKCanvas canvas)
     {
         foreach (var end in (string[])["M6 -26 C30 40 -4 120 30 220", "M-6 -26 C-40 30 -10 120 -46 190"])

@@ -16,7 +16,7 @@ sealed class KenAtRest() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
             picture.Add(canvas =>
             {
                 Costume.PaintArm(canvas, arm, Skin);
-                // Bandaged for the bell.
+                // The bandage in which he rings the temple's bell.
                 arm.Cuff(canvas, Costume.Trim, 46, 0.58f);
             }, 0.9f);
         }

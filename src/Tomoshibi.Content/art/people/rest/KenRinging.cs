@@ -32,7 +32,7 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
 
     void Grip(LayeredPicture picture, Arm arm, float x, float y) => Add(picture, arm, canvas =>
     {
-        // Bandaged for the bell.
+        // The bandage in which he rings the bell.
         arm.Cuff(canvas, Costume.Trim, 46, 0.7f);
         Hold(canvas, x, y, 0, 96, isLeft: arm == Left);
     });

@@ -104,7 +104,7 @@ static class SeikaAsleep
         }
     }
 
-    /// <summary>Bare: whoever falls from the sky has no shoes.</summary>
+    /// <summary>She wears no shoes.</summary>
     static void Feet(SKCanvas canvas)
     {
         foreach (var (x, y, turn) in ((float, float, float)[])[(902, 674, 20), (846, 736, 30)])
@@ -118,7 +118,7 @@ static class SeikaAsleep
         }
     }
 
-    /// <summary>It has no sharp ends, or one couldn't sleep on it.</summary>
+    /// <summary>With round tips, as she sleeps on it.</summary>
     static void Star(SKCanvas canvas)
     {
         const float Round = 0.3f;

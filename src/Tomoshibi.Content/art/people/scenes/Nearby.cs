@@ -27,7 +27,7 @@ static class Nearby
         canvas.Restore();
     }
 
-    /// <summary>As large as it will be seen: scenes are repeated, and this takes longer than all the rest.</summary>
+    /// <summary>An image of the size in which it is seen: lighting a portrait takes long, and scenes are drawn many times.</summary>
     static SKImage Lit(AtRest person, Face face, float scale, SKShader light)
     {
         using var portrait = person.Paint(face);
@@ -40,7 +40,7 @@ static class Nearby
         return surface.Snapshot();
     }
 
-    /// <summary>The right one of whoever remembers, from the wrist down to the edge of the picture.</summary>
+    /// <summary>The right sleeve of whoever looks, from the wrist down to the edge of the picture.</summary>
     public static void OwnSleeve(SKCanvas canvas)
     {
         Shape(canvas, "M36 98 C54 84 84 72 104 74 C160 112 236 196 290 300 H112 C102 210 72 140 36 98 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58), 2.4f);

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Every feather ends in a morning that nobody has seen. It sews the night together.</summary>
+/// <summary>The great crow, which sews the night together. Its feathers end in the colours of a dawn.</summary>
 static class GateCrow
 {
     static readonly Vector3[] s_wing = [new(130, 780, -20), new(330, 890, -50), new(560, 1000, -80), new(700, 1120, -100)];

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Its wings look back at whoever looks at them.</summary>
+/// <summary>A moth with eyes on its wings.</summary>
 static class NightMoth
 {
     public static readonly Strand Belly = Strand.Along("belly", "body", new(0, 600, 0), new(0, 440, 0), new(0, 280, 0)) with { Pace = 1.8f, Hold = 0.5f };

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Models;
 
-/// <summary>It has no paws: below it is night. But somebody once gave it a bell.</summary>
+/// <summary>It has no paws, as it rises out of the night below it, and wears a bell.</summary>
 static class ShadowWolf
 {
     public static readonly Strand Tail =

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Whoever trains is hit by everybody, and smiles.</summary>
+/// <summary>The figure on which everybody trains. It smiles.</summary>
 static class StrawFigure
 {
     public static void Build(Clay clay)

@@ -67,7 +67,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         Marks(canvas);
     }
 
-    /// <summary>What life has written.</summary>
+    /// <summary>Scars and wrinkles.</summary>
     void Marks(SKCanvas canvas)
     {
         var (lines, width) = person.Extra switch
