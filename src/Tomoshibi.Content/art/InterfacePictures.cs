@@ -443,7 +443,7 @@ static class InterfacePictures
         })]);
     }
 
-    /// <summary>Large ones are those of the grade: they shine.</summary>
+    /// <summary>Large ones have a bright edge.</summary>
     static void MetalStar(SKCanvas canvas, SKRect area, SKColor light, SKColor dark, bool isLarge)
     {
         var radius = area.Width / 2 - (isLarge ? 1 : 3.5f);

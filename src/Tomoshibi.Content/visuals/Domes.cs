@@ -105,7 +105,7 @@ static class Domes
         canvas.DrawRect(floor, earth);
     }
 
-    // Stars that somebody leads round: each has a tail.
+    // Stars that circle, each with a tail.
     static void Trails(SKCanvas canvas)
     {
         var random = new Random(3);

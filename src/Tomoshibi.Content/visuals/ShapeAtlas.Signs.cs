@@ -23,7 +23,7 @@ static partial class ShapeAtlas
         canvas.Restore();
     }
 
-    /// <summary>What somebody throws on the ground who has a lantern before them. The feet are below.</summary>
+    /// <summary>The shadow of somebody who has a lantern before them. The feet are below.</summary>
     static void Shadow(SKCanvas canvas)
     {
         using var body = Brush.Path("M42 252 L54 252 L56 214 L58 252 L70 252 L78 160 C96 146 98 112 84 94 L70 86 C94 78 98 26 82 14 L74 30 C62 24 50 24 38 30 L30 14 C14 26 18 78 42 86 L28 94 C14 112 16 146 34 160 Z");
@@ -125,7 +125,7 @@ static partial class ShapeAtlas
         canvas.Restore();
     }
 
-    /// <summary>A bow that stands only in the sky: stars, and the lines that one has to think.</summary>
+    /// <summary>The constellation of a bow: stars, and the lines between them.</summary>
     static void Bow(SKCanvas canvas)
     {
         SKPoint[] stars = [new(30, 14), new(66, 46), new(90, 86), new(96, 112), new(90, 138), new(66, 178), new(30, 210)];

@@ -37,7 +37,7 @@ sealed class PageSketch(SKCanvas canvas)
         return this;
     }
 
-    /// <summary>Lines that nobody has to read here.</summary>
+    /// <summary>Bars in place of text.</summary>
     public PageSketch Lines(float x, float y, float width, int count = 2)
     {
         for (var i = 0; i < count; i++)

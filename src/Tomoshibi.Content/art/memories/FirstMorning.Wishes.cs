@@ -23,7 +23,7 @@ static partial class FirstMorning
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 15 + 0.3f);
             var (reach, color) = (24f + i * 7 % 17, smoke[i * 2 % smoke.Length]);
             using var builder = new SKPathBuilder();
-            // They grow as they fall, and the wind has them.
+            // The puffs of smoke grow as they fall, and drift in the wind.
             for (var t = 0.1f; t < 1.3f; t += 0.05f)
                 builder.AddCircle(x + cos * reach * t + t * t * 9 + MathF.Sin(i + t * 20), y + sin * reach * t * 0.9f + t * t * 9, 0.9f + t * t * 4);
             using var trail = builder.Detach();

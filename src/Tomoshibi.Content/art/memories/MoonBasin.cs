@@ -158,7 +158,7 @@ static class MoonBasin
         Nearby.Draw(canvas, host, host.Face, 98, -124, 0.43f, SKShader.CreateRadialGradient(new(200, 800), 900, [new(0xff, 0xfa, 0xe4), new(0xf4, 0xe4, 0xe8), new(0xa8, 0x9c, 0xd4)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
     }
 
-    /// <summary>One's own, full of water; what they lose is dark, and has stars in it.</summary>
+    /// <summary>The hands of whoever looks, full of water. What runs out of them is dark, with stars in it.</summary>
     static void Hands(SKCanvas canvas)
     {
         var skin = Nearby.OwnSkin;

@@ -248,7 +248,7 @@ static class FrogPond
         }
     }
 
-    /// <summary>Somebody has put a light into it.</summary>
+    /// <summary>With a light in it.</summary>
     static void Lotus(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lotus =>
     {
         SKColor rose = new(0xff, 0xa0, 0xc0);

@@ -14,7 +14,7 @@ static partial class Crossroads
         Foothills(canvas, random);
     }
 
-    /// <summary>There one sees all stars.</summary>
+    /// <summary>Under a sky full of stars.</summary>
     static void Mountains(SKCanvas canvas, Random random)
     {
         Sky(canvas, new(0x05, 0x08, 0x24), new(0x12, 0x1c, 0x58), new(0x40, 0x44, 0x98), new(0xc8, 0x88, 0xa8), new(0x40, 0x40, 0x80), new(0x18, 0x1c, 0x40));

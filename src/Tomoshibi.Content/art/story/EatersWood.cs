@@ -18,7 +18,7 @@ static class EatersWood
     static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
     static readonly (float X, float Foot, float Half)[] s_near = [(-356, 150, 92), (392, 156, 90)];
 
-    // Somebody always stumbles over them.
+    // They run across the way.
     static readonly Bough[] s_roots =
     [
         new(new(-300, 140), new(-170, 112), new(-90, 172), new(66, 150), 24, 2), new(new(-120, 142), new(-70, 150), new(-60, 172), new(-10, 182), 12, 1.4f),

@@ -215,7 +215,7 @@ static class SleepingKiln
         Line(canvas, $"M{x - 21} {y} C{x - 12} {y + 10} {x + 12} {y + 10} {x + 21} {y}", 3.4f, s_edge);
     }
 
-    /// <summary>Straw, with strips of paper: whoever feeds it is polite to it.</summary>
+    /// <summary>Of straw, with strips of paper, as round what is holy.</summary>
     static void Rope(SKCanvas canvas)
     {
         SKPoint At(float turn) => s_head.At(turn, 0.84f);

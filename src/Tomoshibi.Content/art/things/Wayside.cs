@@ -8,7 +8,7 @@ static class Wayside
 {
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x26);
 
-    /// <summary>Whoever sets out hangs something up, to find it when they come back. Each hangs from where the canvas is.</summary>
+    /// <summary>What people hang up before they set out, to find it when they come back. Each hangs from the canvas's origin.</summary>
     public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
 
     /// <summary>Of paper, 66 high. It hangs from there.</summary>
@@ -118,7 +118,7 @@ static class Wayside
         Shape(bowl, "M0 -11 C4 -6 3 -3 0 -3 C-3 -3 -4 -6 0 -11 Z", Palette.FlameHeart, Palette.Flame, 0);
     });
 
-    /// <summary>Even what was cut into it has gone.</summary>
+    /// <summary>Without letters: even what was cut into the stone has gone.</summary>
     public static void Milestone(SKCanvas canvas)
     {
         using var stone = Brush.Path("M304 230 L308 136 C310 112 322 102 340 100 C352 96 372 104 376 122 L384 230 Z");
@@ -129,7 +129,7 @@ static class Wayside
         Shape(canvas, "M312 122 C318 100 330 98 340 98 C354 94 370 102 375 118 C368 116 366 122 360 117 C354 112 350 120 344 114 C336 110 334 120 328 116 C322 114 318 124 312 122 Z", new(0x78, 0xa8, 0x84), new(0x38, 0x60, 0x68), 1.6f);
     }
 
-    /// <summary>They grow where one takes leave of somebody.</summary>
+    /// <summary>A red spider lily.</summary>
     public static void Lily(SKCanvas canvas, Random random, float x, float y, float size)
     {
         canvas.Save();

@@ -113,7 +113,7 @@ static class Woods
         }
     });
 
-    /// <summary>The forest goes on.</summary>
+    /// <summary>The forest behind the single trees.</summary>
     public static readonly Surface Treeline = new(244, 116, (canvas, area) =>
     {
         canvas.Clear(SKColors.Transparent);

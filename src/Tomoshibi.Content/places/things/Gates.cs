@@ -90,8 +90,8 @@ static class Gates
     });
 
     /// <summary>
-    /// The gate of a village, larger than whoever has only known it from within expects: straw on its roof, a rope against what walks at
-    /// night, and a seam through which the last fire shines. 6 metres high.
+    /// The gate of a village: straw on its roof, a rope against what walks at night, and a seam through which the last fire shines. 6 metres
+    /// high.
     /// </summary>
     public static void VillageGate(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
     {

@@ -57,7 +57,7 @@ static class Trees
 
     public static void Grass(this Scenery scenery, float x, float z, float size = 1) => scenery.Tuft(Woods.Grass, x, z, 0.85f * size, 0.5f * size);
 
-    /// <summary>They flower where roads part.</summary>
+    /// <summary>A tuft of red spider lilies.</summary>
     public static void Lilies(this Scenery scenery, float x, float z) => scenery.Tuft(Woods.Lilies, x, z, 0.8f, 0.72f);
 
     /// <summary>They glow where much light has been.</summary>

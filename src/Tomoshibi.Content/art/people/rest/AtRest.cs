@@ -20,7 +20,7 @@ abstract class AtRest(SKColor light, Place head)
     /// <summary>How they mostly look.</summary>
     public abstract Face Face { get; }
 
-    /// <summary>What they wear on their heads stands out so far over the hair.</summary>
+    /// <summary>How far what they wear on their heads stands out over the hair.</summary>
     public virtual float Tall => 0;
 
     /// <summary>How much more room than a person's their picture needs.</summary>

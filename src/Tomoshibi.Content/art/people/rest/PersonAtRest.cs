@@ -33,7 +33,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     /// <summary>Their hair stands in a wind that comes from where they look.</summary>
     protected virtual bool IsBlown => false;
 
-    /// <summary>Their own, in which they stand when they fight; some weapons always glow in it.</summary>
+    /// <summary>The person's light in a fight. Some weapons always glow in it.</summary>
     protected SKColor BattleLight => BattlePortraits.All[series].Light;
 
     protected sealed override void Paint(LayeredPicture picture, Face face)
