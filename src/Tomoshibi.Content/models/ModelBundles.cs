@@ -28,7 +28,7 @@ static class ModelBundles
         return bundle;
     });
 
-    // Body, costume and head piece come from the same work.
+    // A figure is sculpted once for all three: its body, costume and head piece.
     static readonly ConcurrentDictionary<int, Lazy<Figure>> s_figures = new();
 
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>

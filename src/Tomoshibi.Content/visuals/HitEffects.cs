@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Visuals;
 
 /// <summary>
 /// What the blows of skills look like on whoever gets them. Light comes at once and goes slowly: the target is clear again after a
-/// quarter of a second, after an element when it has been read.
+/// quarter of a second. Elements stay until one has recognised them.
 /// </summary>
 static class HitEffects
 {

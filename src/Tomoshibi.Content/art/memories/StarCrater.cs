@@ -4,8 +4,8 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// Where a star came down on the evening of the festival, as 鈴 remembers it: she had fired one more for nothing, and now the
-/// Plough has a hole. The hill leans towards us, so all that lies on it is seen from above.
+/// Where a star came down on the evening of the festival, as 鈴 remembers it: she believes that her last shell has hit it, as the Plough
+/// has a hole. The hill leans towards us, so all that lies on it is seen from above.
 /// </summary>
 static partial class StarCrater
 {

@@ -12,7 +12,7 @@ sealed class Cries(int series)
     /// <summary>Null for who has no voice.</summary>
     public static Cries? Of(int series) => MstUnitVoiceList.instance.Search(series) is null ? null : new(series);
 
-    /// <summary>The blow that fells them may make them cry out first.</summary>
+    /// <summary>A moment late, as the blow that fells them may make them cry out, too.</summary>
     public AttackEffect[] WhenFallen => [Cry(UnitVoiceCategoryType.Dead, frame: 14)];
 
     /// <summary>Only every other one, as a skill can hit all.</summary>

@@ -32,13 +32,13 @@ sealed class SkillScore
 
     public string Motion { get; }
 
-    /// <summary>Of whose shadow has a body of its own.</summary>
+    /// <summary>The motion of a shadow that has a body of its own.</summary>
     public string? ShadowMotion { get; }
 
     /// <summary>The blows, and for how many frames the world stands still after each.</summary>
     public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
 
-    /// <summary>Melodies are there in two takes. The battle leaves one of them away, each time another; what has no number is always heard.</summary>
+    /// <summary>The battle mutes one of a melody's two takes at random. Sounds with take 0 are always heard.</summary>
     public IEnumerable<(int Frame, int Take, SkillSound Sound)> Sounds => All("sound").SelectMany(cue =>
     {
         var sound = new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4));

@@ -32,7 +32,7 @@ static class LightPainting
         }
     });
 
-    /// <summary>What paper lanterns throw on the ground: warm spots, with the shade of their ribs. It repeats, and holds half of the light.</summary>
+    /// <summary>What paper lanterns throw on the ground: warm spots, with the shade of their ribs. It repeats, and grey leaves the ground as it is.</summary>
     /// <param name="strength">0 leaves everything as it is.</param>
     public static Texture LanternLight(float strength)
     {

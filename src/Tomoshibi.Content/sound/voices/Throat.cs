@@ -12,8 +12,8 @@ readonly record struct Mood(double Start, double Middle, double End, double Pace
 }
 
 /// <summary>
-/// A voice for the sample's characters: a buzz and a breath, shaped by the resonances of a mouth. It speaks like a small
-/// instrument that has learned words, and everybody has an own one.
+/// The voice of a character: a buzz and a breath, shaped by the resonances of a mouth. It speaks like a small instrument that has
+/// learned words, and everybody has their own.
 /// </summary>
 /// <param name="pitch">Hz at rest.</param>
 /// <param name="size">The mouth, smaller for children: 0.85 to 1.2.</param>

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>What the characters say, by the voice tables: everybody the same words but for their cries, each in an own voice.</summary>
+/// <summary>What the characters say, by the voice tables: everybody the same words but for their cries, each in a voice of their own.</summary>
 static class Voices
 {
     static readonly Dictionary<UnitVoiceCategoryType, (string Words, Mood Mood)[]> s_lines = new()
@@ -111,7 +111,7 @@ static class Voices
         return () => throat.Say(words, mood);
     }
 
-    /// <summary>Everybody has an own one, which is always the same.</summary>
+    /// <summary>Everybody's own, which is always the same.</summary>
     public static Throat ThroatOf(int speaker, bool isMan)
     {
         if (s_people.TryGetValue(speaker, out var known)) return known.Throat;

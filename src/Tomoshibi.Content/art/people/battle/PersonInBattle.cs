@@ -11,8 +11,8 @@ namespace Tomoshibi.Content.Art;
 abstract class PersonInBattle(int series, SKColor light, SKColor band, Place head)
 {
     /// <summary>
-    /// Of the picture. All places are those of the canvas: it begins right of the skill's name, and reaches beyond the upper and
-    /// the right edge by what may come into sight while it slides.
+    /// The picture's size. Places in it are those of the screen: it begins right of the skill's name, and goes on beyond the upper and the
+    /// right edge, as it slides.
     /// </summary>
     public const float Width = 1440 - Left, Height = 520 - Top;
 

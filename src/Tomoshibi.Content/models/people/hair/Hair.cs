@@ -21,7 +21,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         _ => [],
     };
 
-    // A skull, and half a tail.
+    // How far tails stay away from the middle of the head: half a skull, and half a tail.
     const float TailsClear = 270;
 
     // Down the back.

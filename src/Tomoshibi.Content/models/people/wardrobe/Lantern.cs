@@ -8,7 +8,7 @@ static class Lantern
 {
     static readonly Follow s_follow = Follows.Bone("L_lantern");
 
-    /// <summary>A material of its own.</summary>
+    /// <summary>The light in the air, with a material of its own.</summary>
     static readonly Look s_glow = new(Sphere.Light, Vector3.One, s_follow) { Material = 1, Outline = 0, IsAir = true };
 
     /// <summary>Hangs it beside what is worn below the belt, and returns where its flame is.</summary>

@@ -9,7 +9,7 @@ sealed class Tailor
     // Pixels a millimetre.
     const float Density = 0.44f;
 
-    /// <summary>Bright, since its light has dark bands.</summary>
+    /// <summary>Bright, since the light on metal has dark bands.</summary>
     public static readonly SKColor Gold = new(0xf2, 0xc4, 0x62);
 
     readonly Atlas _atlas;
