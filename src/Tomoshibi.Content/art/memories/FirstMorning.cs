@@ -35,7 +35,7 @@ static partial class FirstMorning
         (3010200, -268, 116, Reach.Down, Reach.Out, -4),
     ];
 
-    // What they have carried through all those nights.
+    // The lanterns that they have carried through all those nights.
     static readonly (float X, float Y, float Lean)[] s_lanterns =
     [
         (74, 160, 0), (104, 164, 4), (148, 158, 0), (90, 176, -4), (128, 178, 0), (172, 172, 82), (62, 186, 0), (112, 196, 0), (154, 194, -5), (186, 200, 0), (82, 212, 4), (134, 222, -78), (172, 228, 0),

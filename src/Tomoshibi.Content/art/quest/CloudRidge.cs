@@ -177,7 +177,7 @@ static class CloudRidge
         }
     }
 
-    /// <summary>Wind has combed the snow, and the moon lies on each comb.</summary>
+    /// <summary>Snow that the wind has combed, with moonlight on each ridge.</summary>
     static void Drifts(SKCanvas canvas)
     {
         var random = new Random(12);

@@ -201,7 +201,7 @@ static class EatenTown
             });
     }
 
-    /// <summary>Towards us, as fast as one can in sandals.</summary>
+    /// <summary>Runs towards us.</summary>
     static void Runner(SKCanvas canvas, int number)
     {
         SKColor robe = new SKColor[] { new(0x58, 0x70, 0xb8), new(0xc8, 0x58, 0x68), new(0x48, 0x90, 0x88), new(0xd8, 0xa8, 0x78) }[number % 4], skin = new(0xff, 0xd8, 0xc0);

@@ -113,7 +113,7 @@ static class RoofTown
         }
     }
 
-    /// <summary>The ridge on which we stand, and who was there before us.</summary>
+    /// <summary>The ridge on which we stand, with cats on it.</summary>
     static void OwnRoof(SKCanvas canvas)
     {
         Shape(canvas, "M-620 60 L-128 196 L-90 300 L-620 620 Z", s_tile.Lighter(0.1f), s_tile.Darker(0.5f), 3);

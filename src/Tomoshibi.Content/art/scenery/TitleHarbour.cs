@@ -15,7 +15,7 @@ static class TitleHarbour
     static readonly SKPoint s_lamp = new(1012, 268);
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
 
-    /// <summary>As the story knows it.</summary>
+    /// <summary>The town as it is in the story.</summary>
     static readonly Harbour s_town = new(isTowerLit: true, areHousesLit: true);
 
     public static IEnumerable<Picture> All =>

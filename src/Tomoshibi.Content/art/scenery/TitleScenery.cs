@@ -60,7 +60,7 @@ static class TitleScenery
         canvas.Fill(band, Brush.Down(band.Bounds, color.WithAlpha(0), full, color.WithAlpha(0)));
     }
 
-    /// <summary>On those of the company who are seen from behind.</summary>
+    /// <summary>The light on those of the company who are seen from behind.</summary>
     public static Light Lanterns { get; } = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.1f), new(8, 6, 0.9f, 0.1f));
 
     /// <summary>One of the company, with the fire at their right.</summary>
@@ -74,7 +74,7 @@ static class TitleScenery
         canvas.Restore();
     }
 
-    /// <summary>The last one, in a lantern that stands at (0, 0).</summary>
+    /// <summary>The company's fire, in a lantern that stands at (0, 0).</summary>
     public static void Fire(SKCanvas canvas)
     {
         Wayside.HandLantern(canvas, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60));

@@ -107,7 +107,7 @@ static class Checkpoint
         Torch(canvas, side * 216, Foot - 30, 1.06f);
     }
 
-    /// <summary>It was so cold that the flame stayed as it was.</summary>
+    /// <summary>Its flame has frozen.</summary>
     static void Torch(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();

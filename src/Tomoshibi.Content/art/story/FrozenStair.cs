@@ -41,7 +41,7 @@ static class FrozenStair
         Winter.Fall(canvas, 61, 300, -0.8f);
         Winter.Night(canvas, -60, -10, 540, 420);
         Lights(canvas);
-        // The clouds and the ice take them up.
+        // The clouds and the ice catch the fireworks' light.
         if (hasFireworks) foreach (var (x, y) in new[] { (-250f, 20f), (-90, 110), (-20, 150) }) FlatGlow(canvas, x, y, 260, 0.3f, new(0xff, 0xa8, 0x60), 0.4f);
     }
 

@@ -104,7 +104,7 @@ static class RainyCamp
         Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
         Shade(canvas, -182, 60, 70, s_edge);
         canvas.At(-186, 58, 0.5f, static wagon => Camping.Wagon(wagon, 0, 0));
-        // Behind the wagon, every night, a small bowl.
+        // A bowl of soup, which the company puts there every night.
         canvas.At(-104, 64, 0.5f, Household.Bowl);
         canvas.At(-104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
     }
@@ -119,7 +119,7 @@ static class RainyCamp
             canvas.Stroke(puddle, 1.6f, new(0x24, 0x20, 0x48));
             canvas.Save();
             canvas.ClipPath(puddle, antialias: true);
-            // The fire lies in each of them.
+            // Each puddle shows the fire.
             canvas.Glow(x + (FireX - x) * 0.34f, y, half * 0.7f, s_glow, 0.8f);
             canvas.Restore();
             for (var i = 0; i < 3; i++) StillWater.Rings(canvas, x + (random.NextSingle() - 0.5f) * half, y + (random.NextSingle() - 0.5f) * high, 5 + random.NextSingle() * half * 0.12f, new(0xe8, 0xec, 0xff));

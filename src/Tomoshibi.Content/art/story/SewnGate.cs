@@ -126,7 +126,7 @@ static class SewnGate
 
     static void Rope(SKCanvas canvas, string way, float width) => Scenery.Rope(canvas, way, width, s_edge, s_dusk.Darker(0.4f));
 
-    /// <summary>One stitch is missing.</summary>
+    /// <summary>In the last stitch, with its thread.</summary>
     static void Needle(SKCanvas canvas)
     {
         Rope(canvas, "M40 -46 C96 -84 124 -8 62 -34", 5);

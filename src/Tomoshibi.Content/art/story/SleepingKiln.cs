@@ -195,7 +195,7 @@ static class SleepingKiln
         canvas.Restore();
     }
 
-    /// <summary>A spy hole under its lintel. Shut, it is a lid; open, one looks into the fire, and it looks back.</summary>
+    /// <summary>A spy hole under its lintel. Shut, it is a lid; open, one sees the fire behind it.</summary>
     static void Eye(SKCanvas canvas, float x, float y, bool isOpen)
     {
         if (isOpen)
