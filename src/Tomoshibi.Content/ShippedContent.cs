@@ -66,6 +66,8 @@ sealed class ShippedContent
 
     public static void Make(string folder)
     {
+        // Pictures have words. A missing font is told at once, instead of after minutes of drawing and composing.
+        _ = Font.Rounded;
         GameParts.Register();
         var tables = SampleTables.Read();
         // Check also makes the tables current. Broken rules are only warnings, so that unfinished tables can be tried.
