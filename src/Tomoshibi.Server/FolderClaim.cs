@@ -58,7 +58,7 @@ sealed class FolderClaim : IDisposable
     {
         try
         {
-            // Nobody may read half a note.
+            // Written aside first, so that nobody reads half a note.
             File.WriteAllText(_note + ".tmp", string.Join(' ', words));
             File.Move(_note + ".tmp", _note, overwrite: true);
         }

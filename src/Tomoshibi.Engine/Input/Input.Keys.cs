@@ -62,7 +62,7 @@ public static partial class Input
         Composition = Composition.None;
     }
 
-    /// <summary>The window's note to tell the input method so.</summary>
+    /// <summary>The window has yet to tell the input method that its text was dropped.</summary>
     internal static bool IsCompositionDropped { get; set; }
 
     static void NextKeys()

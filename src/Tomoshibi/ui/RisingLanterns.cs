@@ -11,7 +11,7 @@ public sealed class RisingLanterns : Component
 
     float _age;
 
-    /// <param name="gap">So wide they leave the middle free.</param>
+    /// <param name="gap">The width that the lanterns leave free in the middle.</param>
     public static UINode Build(int count = 46, float gap = 0)
     {
         var lanterns = Enumerable.Range(0, count).Select(static i => Theme.Picture("SkyLantern").At(Point.Bottom).UINode).ToArray();

@@ -6,7 +6,7 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class AssetBundleController : Component
 {
-    /// <summary>Seconds in which a screen could ask the player whether to try again.</summary>
+    /// <summary>After so many seconds without a dialog that asks the player, stuck downloads try again by themselves.</summary>
     const float TimeToAsk = 10;
 
     static AssetBundleController? s_instance;

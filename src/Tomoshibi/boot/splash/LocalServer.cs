@@ -11,7 +11,7 @@ public sealed class LocalServer : IDisposable
 {
     static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
 
-    /// <summary>For the server's greeting, and for its end.</summary>
+    /// <summary>How long the game waits for the server to be up, and for its end.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
     /// <summary>With less than this, in bytes, a server that doesn't start has most likely no room for its files.</summary>

@@ -27,7 +27,7 @@ public sealed class SimpleVideoPlayer : Component
     Node? _picture;
     string _sheet = "";
 
-    /// <summary>At the end of a picture comes the next.</summary>
+    /// <summary>Whether another picture follows when one has ended.</summary>
     public bool IsSet { get; private set; }
 
     public void Initialize()

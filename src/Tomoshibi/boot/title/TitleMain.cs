@@ -183,7 +183,7 @@ public sealed class TitleMain : Component
         var expected = LoginController.authid;
         return () =>
         {
-            // Not LoginController.authid: on a full disk, the other account stays saved.
+            // Not LoginController.authid: on a full disk, it stays the account from before this login.
             if (JsonRpc.instance!.AuthID == expected) next();
             else TryLogin();
         };

@@ -7,7 +7,7 @@ public enum LOADSTATE
 {
     SUCCESS,
 
-    /// <summary>The file cannot be opened, perhaps only now.</summary>
+    /// <summary>The file cannot be opened now; a later try may succeed.</summary>
     FILEERROR,
 
     /// <summary>There is no file, or its content is broken.</summary>

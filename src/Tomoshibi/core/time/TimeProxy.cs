@@ -57,7 +57,7 @@ public sealed class TimeProxy : Component
         ShaderGlobals.SetVector("_RealTime", new(seconds / 20, seconds, seconds * 2, seconds * 3));
     }
 
-    // The time in the background is no frame time.
+    // The time that the game spends in the background must not count as a frame's.
     protected override void OnAppPaused(bool paused)
     {
         m_ResetFlag = true;

@@ -10,7 +10,7 @@ public sealed partial class TestMenu : Component
     /// <summary>The enemies of the next test battle are units that the player owns.</summary>
     public static bool SameCharaBattleFlag { get; private set; }
 
-    /// <summary>They are the party itself.</summary>
+    /// <summary>The enemies of the next test battle are the party itself.</summary>
     public static bool SamePartyFlag { get; private set; }
 
     /// <summary>Shows what developers see of a battle.</summary>

@@ -9,7 +9,7 @@ public sealed class TestUnitViewer : Component
 
     const int Places = 5;
 
-    // On the screen.
+    // From one figure to the next, on the screen.
     const float FigurePitch = 234;
 
     // The first option stands for nobody.

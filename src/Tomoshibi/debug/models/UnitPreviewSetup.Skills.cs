@@ -18,7 +18,7 @@ public sealed partial class UnitPreviewSetup
 
     public DropdownSA m_EnemyDropdown = null!;
 
-    /// <summary>A button for each place, with the part in the skill of the unit there.</summary>
+    /// <summary>A button for each place: it says what a skill does with the unit there, and a tap changes that.</summary>
     public ButtonSA[] m_Parts = [];
 
     // The pages of the choices.
@@ -43,7 +43,7 @@ public sealed partial class UnitPreviewSetup
     /// <summary>Shows the chosen skill as its camera sees it.</summary>
     public void PlaySkill()
     {
-        // Another one in the middle of a skill would take the model's place for its home.
+        // A skill that begins during another one would bring the model back to where it stands at that moment.
         if (GetModel() is not { } model || m_SkillDropdown.Options.Count == 0 || _skill is { IsDone: false }) return;
 
         model.FaceFromAnim(true);

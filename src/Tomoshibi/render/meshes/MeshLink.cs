@@ -138,7 +138,7 @@ public sealed class MeshLink : Component
         }
     }
 
-    /// <summary>Paints what costumes say onto the skin. There is room for two such pictures.</summary>
+    /// <summary>Paints the inner textures of costumes onto the skin, which has room for two.</summary>
     static void PaintInnerTextures(SkinnedMeshRenderer body, List<EquipMeshRoot> pieces)
     {
         if (pieces.Count == 0 || body.Materials is not [{ } skin, ..]) return;

@@ -6,7 +6,7 @@ public static class ModelStageTemplate
     /// <summary>Degrees from the lower to the upper edge of the picture.</summary>
     public const float FieldOfView = 28;
 
-    // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
+    // The height that the camera looks at: below the figure's middle, which leaves room for the stand and for the page's lower edge.
     const float Middle = 0.54f;
 
     // Seen from below, the floor would hide the feet.

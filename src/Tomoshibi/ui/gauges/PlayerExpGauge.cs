@@ -97,7 +97,7 @@ public sealed class PlayerExpGauge : UIGaugeSlider
         _NextExpTxt.Value = exp > 0 ? $"あと{exp}" : "MAX";
     }
 
-    /// <summary>The way of the player's own bar.</summary>
+    /// <summary>From where to where the player's bar runs.</summary>
     public sealed class ProgressValue : ProgressParam
     {
         public bool IsLevelUp => Before.Level != After.Level;

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The way of an experience bar. Whole numbers are levels gained, the rest is the share of a level.</summary>
+/// <summary>From where to where an experience bar runs. Whole numbers are levels gained, the rest is the share of a level.</summary>
 public class ProgressParam
 {
     public float StartValue { get; protected set; }

@@ -6,7 +6,7 @@ public sealed class TweenSupportCharExpGauge : TweenExpGauge
     Node? _CbObj;
     string _CbMthdName = "";
 
-    /// <summary>Makes ready without a run.</summary>
+    /// <summary>Sets what the gauge will show, without starting the bar.</summary>
     public void Begin(SupportChar before, SupportChar after, Node? cbObj, string CbMethodName)
     {
         (_CbObj, _CbMthdName) = (cbObj, CbMethodName);

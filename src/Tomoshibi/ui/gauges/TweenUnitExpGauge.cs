@@ -17,7 +17,7 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
 
     public int GetUnitLevel() => Level;
 
-    /// <summary>Makes ready without a run.</summary>
+    /// <summary>Sets what the gauge will show, without starting the bar.</summary>
     public void Begin(Unit before, Unit after)
     {
         (m_IsLevelUp, m_HasRisen) = (false, after.level > before.level);

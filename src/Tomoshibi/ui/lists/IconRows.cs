@@ -18,7 +18,7 @@ public sealed class IconRows : Component
     /// <summary>How many stand in a row.</summary>
     public int Columns => Math.Clamp((int)(UINode.Size.X / _Pitch), 1, _Most);
 
-    /// <summary>The cells that a row needs for every window.</summary>
+    /// <summary>The cells that a row needs to fill the widest window.</summary>
     /// <param name="columns">Those seen in the narrowest.</param>
     public static int Most(int columns, float pitch) => columns + (int)(MoreRoom / pitch);
 

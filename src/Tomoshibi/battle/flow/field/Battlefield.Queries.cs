@@ -38,7 +38,7 @@ public sealed partial class Battlefield
     /// <summary>The clock runs, whether the battle is paused or not.</summary>
     public bool GetRowGameTimerActive() => m_GameTimerActive;
 
-    // The arena shows these in every frame.
+    // The hit points of both sides, which the arena shows in every frame.
 
     public int GetTotalPlayersHP() => Sum(m_Players, static unit => unit.hp) + (m_Supporter?.hp ?? 0);
 

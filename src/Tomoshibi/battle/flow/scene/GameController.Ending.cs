@@ -10,7 +10,7 @@ public sealed partial class GameController
     /// <summary>Seconds that the winners are looked at.</summary>
     const float CelebrationTime = 4;
 
-    /// <summary>Speaks for the party.</summary>
+    /// <summary>Plays what one of the winners says.</summary>
     public SimpleSoundPlayer? _Voice;
 
     static GameInfo Info => StageLoader.gameInfo!;

@@ -11,7 +11,7 @@ public sealed class BandFigure : Graphic
     /// <summary>One colour in place of the picture's own.</summary>
     public bool IsFlat;
 
-    /// <summary>Shown again so often, each further to the right and fainter.</summary>
+    /// <summary>How many times it is drawn, each time further to the right and fainter.</summary>
     public int Trail = 1;
 
     /// <summary>Nothing of it is seen left of here.</summary>

@@ -1,13 +1,13 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Writes a skill's name on its band: signs large and syllables small, the first one largest, each struck a moment after the
+/// Writes a skill's name on its band: kanji large and kana small, the first letter largest, each struck a moment after the
 /// last. White, with the person's light at their feet and around them.
 /// </summary>
 public sealed class BandLetters : Component, IMeshEffect
 {
-    // Shares of the size of a sign.
-    const float First = 1.2f, Syllable = 0.74f;
+    // Shares of the size of a kanji.
+    const float First = 1.2f, Kana = 0.74f;
 
     const float Unit = 138;
     const float Lean = 0.14f;
@@ -41,7 +41,7 @@ public sealed class BandLetters : Component, IMeshEffect
     {
         (Text.Value, _light) = (name, light);
         _cells = [.. Enumerable.Range(0, name.Length).Select(i => Text.GetCaret(i).X)];
-        _sizes = [.. name.Select(static (letter, i) => i == 0 ? First : letter is >= '\u3040' and <= '\u30ff' or '、' or '！' or '・' ? Syllable : 1)];
+        _sizes = [.. name.Select(static (letter, i) => i == 0 ? First : letter is >= '\u3040' and <= '\u30ff' or '、' or '！' or '・' ? Kana : 1)];
         var unit = Math.Min(Unit, width / _sizes.Sum());
         _sizes = Array.ConvertAll(_sizes, size => size * unit);
         _width = _sizes.Sum();
@@ -87,7 +87,7 @@ public sealed class BandLetters : Component, IMeshEffect
         }
     }
 
-    /// <summary>From the letter's cell in the text to the band. Syllables stand on the same ground as signs.</summary>
+    /// <summary>Takes a letter from its cell in the text to the band, where kana stand on the same line as kanji.</summary>
     Matrix3x2 Place(int index, float pen, Vector2 offset, float struck)
     {
         const float FromSize = 2.1f;

@@ -14,7 +14,7 @@ public sealed class Overheads : Component
 
     readonly FreePicture _free = new();
 
-    /// <summary>Those of the lower heads first: they are the last to give way.</summary>
+    /// <summary>The lowest head first: where plates would cover each other, the upper one gives way.</summary>
     readonly List<UnitHUD> _plates = [];
 
     readonly List<Rect> _taken = [];

@@ -91,7 +91,7 @@ public sealed partial class StageInterfaceController : Component
     /// <summary>Whether skills may fire by themselves.</summary>
     public bool UseAutoSkill() => m_AutoSkill.IsON;
 
-    // 0 to 1 each.
+    // Opacities and progress, from 0 to 1.
 
     public void SetBackMaskAlpha(float t)
     {

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Makes the letters of its text lean, shade from top to foot and wear two rims, as blows want them.</summary>
+/// <summary>Makes the letters of its text lean, shades them from top to foot, and draws two rims around them.</summary>
 public sealed class StruckLetters : Shadow
 {
     const float Lean = 0.12f;

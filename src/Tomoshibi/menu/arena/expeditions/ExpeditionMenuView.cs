@@ -14,7 +14,7 @@ public sealed class ExpeditionMenuView : SubPageContent
     public Node DestinationHint = null!;
     public Node PartyHint = null!;
 
-    // The flame: only one of them is seen, the next thing to do.
+    // Only one of them is seen: the one for the next thing to do.
     public Node DestinationButton = null!;
     public Node PartyButton = null!;
     public Node StartButton = null!;

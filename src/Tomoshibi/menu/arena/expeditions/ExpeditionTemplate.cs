@@ -85,7 +85,7 @@ static class ExpeditionTemplate
         Artwork.Open("Quest");
         var sign = Theme.Picture("WayOut").Filling();
         view.Empty = sign.Node;
-        // Until there is a destination or a party, the flame asks for one.
+        // Seen once there is a destination. Until then, the page's large button asks for one.
         page.DestinationHint = Hint().At(Point.BottomRight, -18, 20).Node;
         detail.Node.Children.Add(page.DestinationHint);
         var glass = Theme.Frame("Glass").Filling().With(sign, view.ExpeditionTitle, detail);

@@ -27,7 +27,7 @@ public sealed class ExpeditionUnitController : Component
     float _time;
     float _sinceAction;
 
-    /// <summary>Gives the map its visitors.</summary>
+    /// <summary>Brings the people who walk through the map.</summary>
     public UnitModelManager Manager => Node.Get<UnitModelManager>()!;
 
     /// <summary>A stage far from everything else, filmed into that picture.</summary>

@@ -33,7 +33,7 @@ public sealed partial class ArenaMenuView : SubPageContent
     // What is shown between two seasons: how the last one stood.
     JsonRpc.ArenaRes? _PreArenaRes;
 
-    // Until the page is entered again.
+    // The season's rewards have been taken since the page was entered.
     bool _isReceived;
 
     static MenuGameData Cache => MenuGameData.Instance!;

@@ -23,7 +23,7 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
         set => m_Pivot.LocalPosition = m_Pivot.LocalPosition with { X = value };
     }
 
-    // A page that has begun to come arrives before it leaves again, so that its mask clears.
+    // A page that is still coming in has to arrive before it leaves: only EndPageIn clears the mask over the screen.
     public override bool isNeedToPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => true;
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)

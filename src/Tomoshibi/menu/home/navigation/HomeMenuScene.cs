@@ -50,7 +50,7 @@ static class HomeMenuScene
     static UINode Page(MenuPage page)
     {
         var control = new MainPageControl { _ManualFadeIn = page == MenuPage.Home };
-        // Some have only a sign, which hangs over the page of another.
+        // Some pages have no content of their own, only a sign that is shown over another page.
         if (Templates.Exists(MenuPage.Folder + page.Name)) control._PagePrefab = MenuPage.Folder + page.Name;
 
         var node = Entry(page.Main, control);

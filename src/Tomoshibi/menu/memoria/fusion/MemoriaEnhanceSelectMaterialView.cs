@@ -18,7 +18,7 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
 
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_MemoriaEnhanceMain();
 
-    /// <summary>The card itself and what is chosen for it, whatever the filter hides; then what is made for this.</summary>
+    /// <summary>The card itself and what is chosen for it, whatever the filter hides; then the cards that only serve to enhance others.</summary>
     protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted)
     {
         List<Memorial> first = Base is { } memoria ? [memoria, .. Cache.SelectedMaterialMemoriaList] : [];

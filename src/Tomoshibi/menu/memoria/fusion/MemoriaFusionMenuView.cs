@@ -127,7 +127,7 @@ public abstract class MemoriaFusionMenuView : SubPageContent
 
     protected static bool CanPay(int cost) => Player.GetUser() is { } user && user.zec >= cost;
 
-    // Answers replace records, so cards are known by their ids only.
+    // An answer of the server brings new records of the cards: finds the chosen ones again by their ids.
     static void TakeCardsAnew()
     {
         Cache.SelectedMemoria = Cache.SelectedMemoria is { } chosen ? MemoriaManager.GetMemoria(chosen.id) : null;

@@ -34,7 +34,7 @@ public abstract class MemoriaListPage : SubPageContent
 
     public abstract MemoriaFilterList List { get; }
 
-    /// <summary>Under which the player's wishes for this page are kept.</summary>
+    /// <summary>Names the setting that keeps how the player has sorted and filtered this page.</summary>
     protected abstract string UserSettingKey { get; }
 
     /// <summary>What the number of listed cards is compared with.</summary>

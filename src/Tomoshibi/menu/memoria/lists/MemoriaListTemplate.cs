@@ -14,7 +14,7 @@ static class MemoriaListTemplate
     const float ToEdge = 116;
     const float IconSize = 108;
 
-    // Beside the sign with the page's name.
+    // Where the tabs of the classes begin on a whole page: beside the sign with its name.
     const float ClassesOfPage = 420;
 
     /// <summary>A page with its cards at the left. The right side is for what it does with them.</summary>

@@ -5,7 +5,7 @@ namespace Tomoshibi;
 /// <summary>The layout of the pages that have all steps of a fusion: two cards at the left, the panels beside them.</summary>
 static class MemoriaPanelTemplate
 {
-    // The tool's own bar lies above.
+    // Only testers see these pages: the bar of their tool lies above.
     const float Top = 84;
     const float CardHeight = 298;
     const float PanelsAt = 416;

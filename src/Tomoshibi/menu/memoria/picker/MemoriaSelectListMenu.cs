@@ -10,7 +10,7 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
 
     public override MemoriaFilterList List => Request.MemoriaList;
 
-    // Each page that asks has its own wishes.
+    // Each page that opens the picker keeps its own sorting and filter.
     protected override string UserSettingKey => $"{nameof(MemoriaSelectListMenu)}_{(int)Request.MemoriaSelectRootType}";
 
     protected override int CountLimit => Player.memorias?.Length ?? 0;

@@ -16,7 +16,7 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>The tabs, which only the places have.</summary>
     public TweenAlpha _TabCanvas = null!;
 
-    /// <summary>The chosen place, in their stead.</summary>
+    /// <summary>The name of the chosen place, shown instead of the tabs.</summary>
     public Text _PlaceName = null!;
 
     public Node _Empty = null!;

@@ -46,7 +46,7 @@ static class RoadTemplate
         return stamp;
     }
 
-    /// <summary>Moves by its own width for each stage of the section.</summary>
+    /// <summary>As wide as the way from one stage to the next: StageMode moves it by its width for each stage after the first.</summary>
     static Component Reward(StageMode road)
     {
         var step = StageRoad.Places[1].X - StageRoad.Places[0].X;

@@ -59,7 +59,7 @@ public sealed class StageDescriptionPanel : Component
         _DLImageIcon.SetItemData(mstSection.worldId, sectionIndex);
         _SummaryButton.Active = StageManager.GetStageProgressFromSection(section, 0) > 0;
 
-        // What has been told can be told again; free quests are fought again.
+        // Stories, and sections that are won, show what has happened. Free quests go on showing their enemies.
         var isFreeQuest = MenuGameData.Instance!.SelectWorld.world_type == WorldType.FreeQuest;
         if (StageManager.GetMapType(selected.mst_id) == MapType.Movie || (isCleared && !isFreeQuest))
         {

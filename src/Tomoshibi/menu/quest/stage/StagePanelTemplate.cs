@@ -8,7 +8,7 @@ static class StagePanelTemplate
     const float Width = 920;
     const float Height = 128;
 
-    /// <summary>Of the enemies and things of a stage, and how many of them are shown.</summary>
+    /// <summary>Icons of the enemies and things of a stage: their size, and how many are shown.</summary>
     public const float IconSize = 58;
     public const int Places = 4;
 

@@ -85,7 +85,7 @@ public sealed class ScenarioWorldListItem : Component
             row = MstWorld.instance.list.Find(other => other.worldType == WorldType.FreeQuest && other.requireWorlds == world.id) ?? row;
         _RewardIconRoot.Active = row.chapterRewardId1 != 0;
         _RewardCaption.Value = row.worldType == WorldType.FreeQuest ? "見回り報酬" : "章の報酬";
-        // The guide waits for a tap on the card, wherever it is tapped.
+        // The tutorial waits for a tap on the card, which the reward's button would catch.
         _RewardButton.Active = _RewardIconRoot.Active && !Player.IsTutorial();
         _RewardIcon.LoadRewardIcon(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1);
         _GotReward.Active = row.worldType == WorldType.FreeQuest ? StageManager.GetWorldComplete(world) : StageManager.GetWorldClear(world);

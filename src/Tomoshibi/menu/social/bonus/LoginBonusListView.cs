@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>A sheet of days with their rewards, which marks those that the player has had.</summary>
 public class LoginBonusListView : Component
 {
-    /// <summary>What the server's names of pictures call the kind of bonus.</summary>
+    /// <summary>The type of the bonus in the names of its pictures, as in <see cref="ResourceNames.LoginBonusTitle"/>.</summary>
     public string _Kind = "";
 
     public UISA.Icon _TitleIcon = null!;

@@ -45,7 +45,7 @@ public static class MissionManager
 
     public static MstMission.Param? GetMstMissionParam(MissionList mission) => MstMission.instance?.Search(mission.mst_mission_id);
 
-    /// <summary>What "receive all" takes: no pictures and nothing hidden.</summary>
+    /// <summary>What "receive all" takes: neither hidden missions nor those of picture sheets.</summary>
     public static int[] GetAchivedMstMissionIds() => Achieved(static row => row is
     {
         hiddenFlag: < 1,

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>What a unit can do: its two skills, and what its nature, its trade and its company bring.</summary>
+/// <summary>What a unit can do: its two skills, and the abilities that are its own, come with its job, or help a party that borrows it.</summary>
 public sealed class UnitSkillView : Component
 {
     /// <summary>The skill that the player fires.</summary>

@@ -84,7 +84,7 @@ public sealed class UnitFriendshipGauge : Component
         if (Change(ref _NextExp, nextExp)) _NextExpTxt.Value = $"あと {nextExp}";
     }
 
-    /// <summary>The way of a bond, in whole levels.</summary>
+    /// <summary>From where to where the bars of a bond run. Here, whole numbers are the bond's levels themselves.</summary>
     public sealed class ProgressValue : ProgressParam
     {
         public void ConvartToProgress(int friendshipTypeId, int beforeExp, int addExp, int maxLevel)

@@ -5,7 +5,7 @@ public sealed partial class UnitListMenuView : SubPageContent
 {
     public const int _IconCount = 6;
 
-    /// <summary>Under which the player's wishes for this list are kept.</summary>
+    /// <summary>Names the setting that keeps how the player has sorted and filtered this list.</summary>
     const string PageName = "UnitList";
 
     public StagePicture _Stage = null!;

@@ -35,7 +35,7 @@ public sealed class UnitViewEasy : Component
 
     static string Write(Unit? unit, Func<Unit, int, int> total) => unit is null ? "-" : $"{total(unit, 0)}";
 
-    /// <param name="frame">Night on paper, glass on a place.</param>
+    /// <param name="frame">"PanelNight" for dialogs, "Glass" for pages.</param>
     public static UnitViewEasy Build(string frame = "PanelNight")
     {
         var icon = IconTemplate.Icon(IconSize);

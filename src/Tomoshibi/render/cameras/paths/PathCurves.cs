@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>For each section of a path a curve through something that its markers say, in the path's own space.</summary>
+/// <summary>For each section of a path a curve through the places of its markers, or through their directions, in the path's own space.</summary>
 sealed class PathCurves
 {
     SplineCurve[] _curves = [];
@@ -26,7 +26,7 @@ sealed class PathCurves
 
     public Vector3 At(int section, float way) => _curves[section].Value(way * (_curves[section].Count - 1));
 
-    // What markers say of themselves.
+    // What Set can read from a marker.
     public static Vector3 Place(Component marker, Matrix4x4 toLocal) => Vector3.Transform(marker.Node.Position, toLocal);
 
     public static Vector3 Up(Component marker, Matrix4x4 toLocal) => Vector3.TransformNormal(marker.Node.Up, toLocal);

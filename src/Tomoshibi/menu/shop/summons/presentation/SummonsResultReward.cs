@@ -10,7 +10,7 @@ public sealed class SummonsResultReward : Component
 
     const float StarDelay = 0.2f;
 
-    /// <summary>What the person is.</summary>
+    /// <summary>The person's job.</summary>
     public Text? _Tag;
 
     public Text? _Name;

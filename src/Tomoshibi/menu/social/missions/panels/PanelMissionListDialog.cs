@@ -18,7 +18,7 @@ public sealed class PanelMissionListDialog : DialogBase
     public SwitchUI[] _TabButtons = [];
     public Node[] _TabLocks = [];
 
-    /// <summary>The light in which each of them falls off.</summary>
+    /// <summary>The light in which each of the locks falls off.</summary>
     public Node[] _TabOpenings = [];
 
     public PanelMissionListItem _PanelParentView = null!;
