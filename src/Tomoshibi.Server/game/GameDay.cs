@@ -3,7 +3,8 @@ namespace Tomoshibi.Server;
 /// <summary>The game's days begin at four in the morning, and with them its weeks, on Mondays, and its months.</summary>
 static class GameDay
 {
-    // A player who calls on so many different days before player.day has the right clock now: on player.day, it ran ahead.
+    // player.day lies in the future if the clock ran ahead then. A player who has since called on so many different days has the
+    // right clock again, and their days count.
     const int DaysOfDoubt = 3;
 
     static readonly TimeOnly s_start = new(4, 0);

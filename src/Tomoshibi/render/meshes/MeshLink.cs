@@ -123,7 +123,7 @@ public sealed class MeshLink : Component
         renderer.Materials = wardrobe.Materials();
     }
 
-    /// <summary>Where effects start on a costume, they start on the body that wears it.</summary>
+    /// <summary>Copies the places where effects start from a costume to the body that wears it.</summary>
     static void CarryAnchors(Node equipment, Node body, bool reverse)
     {
         foreach (var anchor in equipment.GetAllInChildren<EffectPositionTag>(includeInactive: true))

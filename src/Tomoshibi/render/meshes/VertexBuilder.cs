@@ -1,9 +1,9 @@
 namespace Tomoshibi;
 
-/// <summary>Gives each surface of a mesh vertices of its own, which can then say whose they are: one that two surfaces share is doubled.</summary>
+/// <summary>Gives each surface of a mesh vertices of its own, whose colours can then name the surface: one that two surfaces share is doubled.</summary>
 public sealed class VertexBuilder
 {
-    // For each new vertex the one that it was.
+    // For each new vertex the one of the source that it copies.
     readonly List<int> _sources = [];
 
     /// <summary>The triangles of the surfaces that were kept.</summary>

@@ -102,7 +102,7 @@ public abstract class GeneralDialogBase<T> : Component where T : GeneralDialogBa
 
         Listen(tweenScale, OpenFinished);
         tweenScale.StartHere();
-        // CloseDialogView has changed the end, if the dialog is opened again while it closes.
+        // CloseDialogView lets the tween end elsewhere, and the dialog may be opened again while it closes.
         tweenScale.To = Vector3.One;
         tweenScale.PlayForward();
     }

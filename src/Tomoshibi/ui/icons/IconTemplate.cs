@@ -17,7 +17,7 @@ public static class IconTemplate
         return new UINode("Icon").Add(icon).Sized(size, size).With(waiting);
     }
 
-    /// <summary>What a list says about an icon: right above the stars of its rarity.</summary>
+    /// <summary>The text that a list is sorted by, such as a level: on an icon, right above the stars of its rarity.</summary>
     public static Text Line(float iconSize)
     {
         var line = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -6, iconSize * 0.15f);

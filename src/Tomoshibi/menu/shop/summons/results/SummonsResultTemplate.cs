@@ -6,7 +6,7 @@ static class SummonsResultTemplate
     const float IconSize = 128;
     const int Columns = 5;
 
-    /// <summary>The tutorial waits until the first summons is kept.</summary>
+    /// <summary>By it the tutorial finds the button that keeps the first summons.</summary>
     const int KeepTag = 9;
 
     public static SummonsResultView Build(SummonsMenuView page)
