@@ -19,7 +19,7 @@ sealed class ClockedServer : IAsyncDisposable
 
     public PlayerState Player { get; }
 
-    /// <param name="running">Shares its content.</param>
+    /// <param name="running">The server whose content this one uses, too.</param>
     public static async Task<ClockedServer> Start(RunningServer running, string now)
     {
         var clock = new TestClock();

@@ -219,7 +219,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         if (weapon is WeaponType.Knife) _posing.HoldSecond();
     }
 
-    /// <summary>Blades cut with the edge that goes on along the forearm. One that points along it keeps its edge.</summary>
+    /// <summary>Turns a blade so that its edge leads on in the forearm's direction. A blade that itself points there keeps its edge where it was.</summary>
     void Hold(string side, Vector3 axis)
     {
         var fingers = Vector3.Normalize(_posing.PlaceOf(side + "hand") - _posing.PlaceOf(side + "forearm"));

@@ -41,7 +41,7 @@ sealed class Course
         }
     }
 
-    /// <summary>The face goes with the last key, or with the blow that comes.</summary>
+    /// <summary>A face stays from its key until the next one. That of a blow is there already on the way to the blow.</summary>
     Moment FaceAt(float frame) => _keys[SegmentAt(frame) is var next && _keys[next].Arrival == Arrival.Blow ? next : next - 1].Moment;
 
     Moment this[float frame]

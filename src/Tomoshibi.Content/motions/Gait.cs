@@ -53,7 +53,7 @@ sealed record Gait(int Frames, float Stride, float Duty, float Lift, float Bounc
             return;
         }
 
-        // It leaves the ground as fast as that goes back, and lands so.
+        // The foot leaves the ground and lands at the speed at which the ground passes below the body, so it doesn't slide.
         var (s, pull) = ((phase - Duty) / (1 - Duty), -Stride * (1 - Duty));
         var (s2, s3) = (s * s, s * s * s);
         moment[foot + 1] = -reach * (2 * s3 - 3 * s2 + 1) + reach * (3 * s2 - 2 * s3) + pull * (2 * s3 - 3 * s2 + s);

@@ -33,7 +33,7 @@ static class Stances
             "7 hip 0 -.26 -.2 turn 72 twist 26 lean -16 R .34 .12 -.18 60 / 7 hip 0 -.3 -.24 twist 29 R .38 .12 -.24 60 / " +
             "1! mouth 1 R .55 .15 -.6 / 2~ hip 0 -.2 -.06 twist 36 lean -4 R .75 .1 -.75 L .05 .3 .98 off 0 .1 1 / " +
             "12_ hip 0 -.22 -.08 R .78 0 -.72 off .1 -.3 .9 / 10 ready mouth 0"),
-        // Bows to it, whispers, and lets the light rise out of the grass by itself.
+        // The witch bows to her staff, whispers, and lets the light rise out of the grass by itself.
         WeaponType.Wand when style == Style.Witch => (
             "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R .12 -.32 .5 L -.15 -.42 .5 blade .1 .95 .25 FL .12 .1 FR .12 -.06 toes 0 0",
             "ready / 9 hip 0 -.2 -.06 lean 30 nod 18 R 0 -.2 .45 L -.2 -.3 .45 blade .05 .9 .4 eyes 0 / 7_ lean 32 mouth .4 / " +

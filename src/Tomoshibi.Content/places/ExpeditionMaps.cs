@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Places;
 /// <summary>The landscapes of expeditions, each a template in a bundle of its own. Most lead through places where battles are fought, too.</summary>
 static class ExpeditionMaps
 {
-    // A leisurely pace: as fast as their feet say.
+    // Metres a second, as in the motion of walking: otherwise their feet would slide.
     const float WalkingSpeed = 0.58f;
 
     static readonly Vector3[] s_way = [new(-8, 0, 0.3f), new(-2.5f, 0, -0.3f), new(3, 0, 0.4f), new(8, 0, 0)];

@@ -9,7 +9,7 @@ sealed record Mix(double Loudness, double Tune, double Bass, double Figure, doub
     /// <summary>A role that isn't heard at all.</summary>
     public const double Muted = -100;
 
-    /// <summary>For hours at the fire, and under words.</summary>
+    /// <summary>For the camp, where players stay for hours, and for scenes in which people speak.</summary>
     public static Mix Calm { get; } = new(-19, -1, -5, -5, -7, -11);
 
     public static Mix Bright { get; } = new(-16, -2, -4.5, -7, -7, -9);

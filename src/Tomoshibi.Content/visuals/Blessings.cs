@@ -11,7 +11,7 @@ static class Blessings
         (0, Rising(Shape.Glow, 9, (0.5f, 0.9f), Hues.Light)),
         (0, Rising(Shape.Spark, 10, (0.2f, 0.4f), Hues.Fire)));
 
-    /// <summary>What a lord of the night has kept for so long goes up in a pillar.</summary>
+    /// <summary>A great creature of the night has kept much light, which goes up in a pillar.</summary>
     public static Node LetGo() => Effect("LetGo",
         (0.02f, Flat(Shape.Ring, 1, 7, 1.1f, Hues.Fire)),
         (0, Drawn(Shape.Beam, 1, 8, 1.8f, [Hues.Light[0].WithAlpha(0.7f)], look =>

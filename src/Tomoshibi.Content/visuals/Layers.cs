@@ -11,12 +11,12 @@ static class Layers
     /// <summary>The middle of the body above the ground.</summary>
     public const float Middle = 0.85f;
 
-    /// <summary>Where whatever an effect belongs to looks. Whoever is struck looks at the striker, so x leads away from there.</summary>
+    /// <summary>The direction in which the figure with the effect looks. Whoever is struck looks at the striker, so x leads on in the blow's direction.</summary>
     public static readonly Vector3 Ahead = -Vector3.UnitX;
 
     const float Smaller = 0.7f;
 
-    // Fans open before the eye of the battle, which looks at everybody from the side.
+    // Turns effects so that their fans open in full view of the battle's camera, which sees everybody from the side.
     static readonly Vector3 s_aside = new(0, 90, 0);
 
     // Just above the ground of all fields.

@@ -147,7 +147,7 @@ public class RandomTreeTests : EngineTest
 
         public Walker() => s_walkers.Add(this);
 
-        /// <summary>Never came up, or said goodbye in full.</summary>
+        /// <summary>It was never created, or has been told of its end by all hooks.</summary>
         public bool IsGone => !_isCreated && !_isShown && _isCleanedUp;
 
         public void Check()

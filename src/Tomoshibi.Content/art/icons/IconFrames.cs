@@ -14,11 +14,11 @@ static class IconFrames
     /// <summary>The classes of units, in their order.</summary>
     public const string ClassSigns = "剛巧謀陰陽天";
 
-    // The icons that this is for, in canvas units.
+    // The two sizes of icons, in canvas units.
     static readonly SKRect s_small = new(0, 0, 128, 128);
     static readonly SKRect s_large = new(0, 0, 300, 400);
 
-    /// <summary>From plain iron to the first light of day.</summary>
+    /// <summary>The colours of the frames, from the lowest rank or rarity to the highest.</summary>
     static readonly (SKColor Dark, SKColor Metal, SKColor Light)[] s_metals =
     [
         (new(0x3a, 0x36, 0x40), new(0x84, 0x7c, 0x86), new(0xc8, 0xc0, 0xc4)),

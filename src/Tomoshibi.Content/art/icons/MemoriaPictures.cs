@@ -27,7 +27,7 @@ static class MemoriaPictures
         [109105] = SewingBox.Finished, // 綴じ終えた翠環
     };
 
-    // The plate lies under stars that cards and units have alike; cards' own pictures end above them.
+    // The plate is shown as a unit's picture: those of cards are made smaller to fit into their frames, and would end above the stars.
     public static IEnumerable<IconPicture> All => Cards.Append(new(Backdrop.StarPlate(ResourceNames.MemoriaIcon(0)), UIIconData.TYPE.UNIT));
 
     static IEnumerable<IconPicture> Cards =>

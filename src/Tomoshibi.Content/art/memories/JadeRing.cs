@@ -12,10 +12,10 @@ static class JadeRing
     public const float Outer = 118;
     public const float Inner = 66;
 
-    /// <summary>On every card.</summary>
+    /// <summary>How large the ring is on every card.</summary>
     public const float Size = 1.08f;
 
-    /// <summary>On every card: high enough for the icon's stars.</summary>
+    /// <summary>Where the ring stands on every card: high enough to leave room for the icon's stars.</summary>
     public static readonly SKPoint Place = new(8, -22);
 
     /// <summary>A line of 綴's own book.</summary>
@@ -123,7 +123,7 @@ static class JadeRing
     }
 
     /// <summary>Letters of light that run along the ring.</summary>
-    /// <param name="places">For so many there is room.</param>
+    /// <param name="places">How many letters the ring has room for.</param>
     public static void Write(SKCanvas canvas, int count, int places, float size)
     {
         using var font = new SKFont(Writing.Face, size) { Embolden = true };

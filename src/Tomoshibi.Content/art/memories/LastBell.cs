@@ -31,7 +31,7 @@ static partial class LastBell
         Birds(canvas, random);
         Tower(canvas);
         Beam(canvas);
-        // Whoever stands before it hides its other side.
+        // Without 拳 it is a background for people, who would hide the crack: so the bell is mirrored, and has it at the left.
         canvas.Save();
         canvas.Translate(-82, 0);
         canvas.Scale(isRung ? 1 : -1, 1);

@@ -12,7 +12,7 @@ static class Nursery
 
     static readonly SKColor s_wall = new(0x64, 0x38, 0x58);
 
-    /// <param name="light">Where the window's lies on the floor.</param>
+    /// <param name="light">Where the window's light falls on the floor.</param>
     public static void Paint(SKCanvas canvas, SKPoint light)
     {
         Sky(canvas, s_wall.Darker(0.1f), s_wall, s_wall.Darker(0.1f));

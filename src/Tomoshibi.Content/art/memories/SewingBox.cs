@@ -171,7 +171,7 @@ static class SewingBox
         }
     }
 
-    /// <param name="threads">Stand on it.</param>
+    /// <param name="threads">The colours of the spools that stand on it.</param>
     static void Box(SKCanvas canvas, params ReadOnlySpan<SKColor> threads)
     {
         Shape(canvas, "M-620 92 H620 V136 H-620 Z", s_lacquer.Lighter(0.2f), s_lacquer, 2.4f);

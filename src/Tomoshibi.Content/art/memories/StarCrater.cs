@@ -22,7 +22,7 @@ static partial class StarCrater
     static readonly SKColor[] s_grass =
         [new(0xf0, 0xff, 0xd8), new(0xb0, 0xf8, 0xd4), new(0x74, 0xe0, 0xc8), new(0x48, 0xb0, 0xb4), new(0x34, 0x80, 0x9c), new(0x2c, 0x60, 0x88), new(0x24, 0x48, 0x74), new(0x1c, 0x34, 0x5c)];
 
-    // The last one is missing: it belongs between the one before it and the fourth.
+    // The last star has fallen out of the sky. Its place is between the one before it and the fourth.
     static readonly SKPoint[] s_plough = [new(-112, -196), new(-70, -216), new(-32, -208), new(8, -196), new(26, -160), new(84, -152), new(104, -192)];
 
     static readonly (float X, float Y, float Size)[] s_flowers =
@@ -295,6 +295,6 @@ static partial class StarCrater
 
     /// <summary>Some blades that lie as the star has blown them.</summary>
     /// <param name="Far">From the middle of the crater; its rim is at 1.</param>
-    /// <param name="Out">How far away from it means to the right.</param>
+    /// <param name="Out">The direction away from the middle: −1 is to the left, 1 to the right.</param>
     readonly record struct Tuft(float X, float Y, float Far, float Out, float Tall);
 }

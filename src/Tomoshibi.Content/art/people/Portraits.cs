@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>How somebody holds themselves: as in the camp, or as when a story is told or a promise is kept, where it differs.</summary>
+/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, or wait for the player. Most people only have the first.</summary>
 enum Pose { AtRest, InStories, Waiting }
 
 /// <summary>

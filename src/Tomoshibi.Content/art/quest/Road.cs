@@ -10,7 +10,7 @@ static class Road
     static readonly SKColor[] s_night = [new(0x80, 0x7c, 0xb4), new(0x64, 0x60, 0x9c), new(0x48, 0x46, 0x7c)];
     static readonly SKColor[] s_lit = [new(0xe8, 0xb0, 0x74), new(0xc8, 0x88, 0x60), new(0x98, 0x60, 0x58)];
 
-    /// <summary>All of it, by moonlight. Nothing may stand before it as far as the lanterns light it.</summary>
+    /// <summary>The whole road by moonlight. The stage page lays <see cref="Light"/> over it, which would also cover whatever stood before the road.</summary>
     public static void Paint(SKCanvas canvas) => At(canvas, Landscapes.Width / 2, Landscapes.Height, () =>
     {
         using var road = Band(-3, 5);
@@ -19,7 +19,7 @@ static class Road
         Stones(canvas, -3, 5, new(0xa0, 0xa0, 0xd4), new(0x38, 0x38, 0x70));
     });
 
-    /// <summary>The light on the way to a place. Each is there in full before the last one fades.</summary>
+    /// <summary>The lit road from one place to the next. Each part begins before the last one ends, so that no dark gap is between them.</summary>
     public static Picture Light(int place)
     {
         var area = StageRoad.LightTo(place);

@@ -81,7 +81,7 @@ static class Festival
         }
     }
 
-    /// <summary>From −0.5 to 0.5, so that none comes near the one before.</summary>
+    /// <summary>Gives each number a place from −0.5 to 0.5 that isn't near the one of the number before.</summary>
     static float Spread(int number) => number * 0.618f % 1 - 0.5f;
 
     static void Afloat(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lantern =>

@@ -17,7 +17,7 @@ static class NightMarket
         Night(canvas, new(0x0a, 0x0e, 0x30), new(0x20, 0x24, 0x64), new(0x60, 0x48, 0x90), new(0xc0, 0x78, 0x90));
         Landscapes.Range(canvas, Street + 10, 380, 12, new(0x50, 0x50, 0x98), new(0x98, 0x78, 0xb0), 0.6f);
         Lane(canvas);
-        // He writes the tickets himself.
+        // The keeper holds up a ticket, as he writes them himself.
         var keeper = new ShopkeeperAtRest(3030100, new(Mouth.Smile, 0.7f, -0.2f), static slip => slip.At(0, -96, 0.56f, ItemPictures.Ticket));
         KeptStall.Paint(canvas, Market.Cloths[0], keeper,
             KeptStall.Crystals, Pearl(1), ItemPictures.RiceBall, KeptStall.Seeds, Pearl(2), ItemPictures.Key,

@@ -147,8 +147,8 @@ static class Scenery
         canvas.Restore();
     }
 
-    /// <summary>For a layer whose outline burns where it is turned to a light: what a copy of it, moved away from there, leaves free.</summary>
-    /// <param name="away">One way for each light.</param>
+    /// <summary>Makes the edge of a layer glow where it faces a light: the part that isn't covered by the same layer, moved away from the light.</summary>
+    /// <param name="away">For each light, how far the layer is moved away from it.</param>
     public static SKPaint BurningEdge(SKColor light, params ReadOnlySpan<(float X, float Y)> away)
     {
         using var color = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn);

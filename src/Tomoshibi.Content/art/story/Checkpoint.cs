@@ -188,7 +188,7 @@ static class Checkpoint
         Winter.Lie(stone, random, new(-14, -66), new(14, -66), 6);
     });
 
-    /// <summary>Without words: letters that nobody reads have left.</summary>
+    /// <summary>The board is empty: in this land, letters that nobody reads walk away.</summary>
     static void Notice(SKCanvas canvas, Random random)
     {
         Shape(canvas, "M336 190 V40 H344 V190 Z M424 190 V40 H432 V190 Z", s_red.Darker(0.1f), s_edge);

@@ -97,7 +97,7 @@ static class SewnGate
         Shape(canvas, $"M-2 {Top} H2 L7 0 H-7 Z", SKColors.White, Palette.FlameHeart, 0);
     }
 
-    /// <summary>The seam, and what pulls it shut from all sides. What tears flies apart.</summary>
+    /// <summary>The threads of the seam, and those that pull it shut from all sides. When the gate opens, the lower stitches are torn.</summary>
     static void Threads(SKCanvas canvas, bool isOpen)
     {
         var random = new Random(5);

@@ -201,7 +201,7 @@ static class WaterMirror
         });
     }
 
-    /// <summary>They fall like snow; those on the water show what they are.</summary>
+    /// <summary>The great crow's feathers fall like snow, and shine where they lie on the water.</summary>
     static void Feathers(SKCanvas canvas)
     {
         var random = new Random(31);

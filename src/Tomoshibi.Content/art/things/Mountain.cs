@@ -3,7 +3,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Those that stand round the land, and the one with the stair.</summary>
+/// <summary>The mountains that stand round the land, and the one with the stair.</summary>
 static class Mountain
 {
     /// <summary>Lit from the right, and paler towards the mist at their feet.</summary>

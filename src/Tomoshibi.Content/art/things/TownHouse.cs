@@ -11,7 +11,7 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
     const float Eaves = 0.6f;
     const float Storey = 2.7f;
 
-    /// <summary>Of the picture, from its middle.</summary>
+    /// <summary>How far from the picture's middle a house can be and still be seen.</summary>
     const float Edge = 450;
 
     static readonly SKColor s_edge = new(0x0c, 0x0a, 0x24);
@@ -36,7 +36,7 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
     /// <summary>All houses on both sides of a street and behind them, as far as one sees them. The farthest comes first.</summary>
     /// <param name="half">Of the street's width.</param>
     /// <param name="bend">How far it has turned to the right, so far away.</param>
-    /// <param name="light">By where they begin.</param>
+    /// <param name="light">How many of a house's windows are lit, by where its left side is.</param>
     public static IEnumerable<TownHouse> Street(Random random, Perspective view, float half, float first, float last, Func<float, float> bend, Func<float, float> light)
     {
         var houses = new List<TownHouse>();

@@ -11,7 +11,7 @@ static class Wayside
     /// <summary>What people hang up before they set out, to find it when they come back. Each hangs from the canvas's origin.</summary>
     public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
 
-    /// <summary>Of paper, 66 high. It hangs from there.</summary>
+    /// <summary>Of paper, 66 high. It hangs from (x, y).</summary>
     public static void Lantern(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();

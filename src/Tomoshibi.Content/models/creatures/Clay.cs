@@ -48,7 +48,7 @@ sealed class Clay
         return new(sphere, Rgb(_dye ?? color), point => point.X < 0 ? left : right) { Cell = _plain };
     }
 
-    /// <summary>A surface that goes with what swings, from the place on where that begins. Of a pair each takes its own side.</summary>
+    /// <summary>Lets a surface swing with a strand, from where the strand begins. Of a pair, each strand moves the surface on its own side.</summary>
     public Look Hanging(Look look, params Strand[] strands)
     {
         var grown = Array.ConvertAll(strands, strand => strand.Grown(Growth));

@@ -24,9 +24,9 @@ sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
     /// <summary>How thick the outline is, from 0 for none.</summary>
     public float Outline { get; init; } = 1;
 
-    /// <summary>In places: how far light reaches round an edge, from 0 for none.</summary>
+    /// <summary>How far light reaches round an edge, from 0 for none. Only things of the battle's places have it.</summary>
     public float Softness { get; init; }
 
-    /// <summary>In places: how many decimetres the wind moves a point to and fro.</summary>
+    /// <summary>How many decimetres the wind moves a point to and fro. Only things of the battle's places have it.</summary>
     public Func<Vector3, float>? Sway { get; init; }
 }

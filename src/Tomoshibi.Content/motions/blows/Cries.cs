@@ -15,7 +15,7 @@ sealed class Cries(int series)
     /// <summary>A moment late, as the blow that fells them may make them cry out, too.</summary>
     public AttackEffect[] WhenFallen => [Cry(UnitVoiceCategoryType.Dead, frame: 14)];
 
-    /// <summary>Only every other one, as a skill can hit all.</summary>
+    /// <summary>Only half of the hits are answered with a cry, as a skill can hit all at once.</summary>
     public GroupRandomEffect[] WhenHit => [new() { effect = [Cry(UnitVoiceCategoryType.Damage)] }, new()];
 
     /// <param name="attack">The number of its motions.</param>

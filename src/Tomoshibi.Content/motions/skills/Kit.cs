@@ -81,7 +81,7 @@ static class Kit
 
     static Node Holding(string name, Func<Component> make) => Templates.Build(() => new(name) { Components = { make() } });
 
-    /// <summary>What a companion does, where the others' skills are named.</summary>
+    /// <summary>The name of a companion's skill, at the place where other skills are named.</summary>
     static Node Caption() => Templates.Build(static () =>
     {
         var name = Theme.Label("", 24, Theme.Cream).Filling();

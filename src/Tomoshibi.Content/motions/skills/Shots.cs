@@ -25,12 +25,12 @@ static class Shots
         ["low"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.8f, 0.7f, 2.4f), new(0.1f, 0.15f, 0), 38), // somebody small
         ["side"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.9f, 0.9f, 0.4f), new(0, 0.5f, 0.35f), 40), // how somebody aims
         ["jaws"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.45f, 1.4f, 3), new(-0.45f, 0.75f, 0.7f), 42), // its face, and whom it strikes
-        ["temple"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.2f, 0.5f, 12), new(0.2f, 2.4f, 0), 54), // somebody as large as one, over the heads of the others
+        ["temple"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.2f, 0.5f, 12), new(0.2f, 2.4f, 0), 54), // somebody as large as a temple, over the heads of the others
         ["after"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1, 1.5f, -2.6f), new(0, 0.1f, 1.8f), 42), // where somebody goes
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
         ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.7f, 0.5f), 46),
         ["above"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3, 2.8f, -1.7f), new(0, 0, 1.5f), 37), // both, and the ground behind the target
-        // Whoever went to the front looks back at their own: this sees them as the enemy does.
+        // Somebody at the front line who looks back at their own party, seen from the enemy's side.
         ["gate"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(-1.1f, 1.5f, -5), new(0, 0.7f, 0.6f), 42),
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
         ["prey"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-3.1f, 1, 0.9f), new(0, 0.45f, 0.8f), 42), // the target, and what leaps at it

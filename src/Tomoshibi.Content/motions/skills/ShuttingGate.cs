@@ -85,7 +85,7 @@ static class ShuttingGate
         return PlaceMesh.Of(solids, (vertex, place) =>
         {
             var way = s_lantern - place - new Vector3(x, 0, 0);
-            // What looks away gets some, too: the wings turn.
+            // What faces away from the lantern gets some of its light, too, as the wings turn towards it later.
             var facing = 0.65f + 0.35f * Vector3.Dot(vertex.Normal, Vector3.Normalize(way));
             return s_night + s_warm * facing / (1 + 0.22f * way.LengthSquared());
         });

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Places;
 /// <summary>Water without a wind: everything stands in it a second time.</summary>
 /// <param name="height">Where its surface lies.</param>
 /// <param name="shore">How far away it begins.</param>
-/// <param name="far">What stands beyond doesn't stand in it.</param>
+/// <param name="far">What stands farther away isn't mirrored.</param>
 sealed class StillWater(float height, float shore, float far)
 {
     const float Reach = 420;

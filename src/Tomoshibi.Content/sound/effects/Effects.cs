@@ -58,7 +58,7 @@ static class Effects
         return scene.Finish(0.5, Clear);
     }
 
-    // The whole hook, and the guest.
+    // All first notes of the company's song, and the last one, which its guest plays: see CompanySong.
     static Sound LevelUp()
     {
         var scene = new Scenery(3);
@@ -113,7 +113,7 @@ static class Effects
         return scene.Finish(1.6, Great);
     }
 
-    // It holds its breath until the fanfare, which answers it.
+    // A chord that sounds unfinished: the fanfare of the victory, which follows, completes it.
     static Sound BattleEnd()
     {
         var scene = new Scenery(4);

@@ -46,7 +46,7 @@ static class Bosses
         return song;
     }
 
-    /// <summary>A hunt in three that steps in twos: it never sets its feet down. Half way it gains on you, a third higher.</summary>
+    /// <summary>A restless hunt: two steps to each bar of three beats. Half way all of it is repeated a third higher, as if the hunter gained on you.</summary>
     public static Song ComposeHunter()
     {
         const string theme = """
@@ -89,7 +89,7 @@ static class Bosses
         return song;
     }
 
-    /// <summary>The night: the company's own song in minor, until the lanterns turn it.</summary>
+    /// <summary>The night: the company's own song in minor, until the lanterns turn it into major.</summary>
     public static Song ComposeNight()
     {
         var song = new Song(tempo: 126, beatsPerBar: 4, bars: 44) { Mix = Mix.Fight, Hall = 2.4 };

@@ -19,7 +19,7 @@ static class CompanySong
         A4 - D5 E5 - F#5 - A5 | - B5 - D6 - B5 A5 - | G5 - F#5 E5 - Db5 - - | .
         """;
 
-    /// <summary>Between two rounds: it begins with long notes, so that the first four are news again.</summary>
+    /// <summary>Between two rounds of the tune. It begins with long notes, so that the tune's first four sound new again after it.</summary>
     public const string Between = """
         B5 - - - - A5 B5 D6 | C#6 - - - A5 - - - | A5 - - - - G5 F#5 E5 | F#5 - - - D5 - - . |
         G5 - - - - F#5 G5 B5 | A#5 - - - C#6 - - - | D6 - - C#6 B5 - F#5 - | G5 - A5 - - - . .
@@ -34,7 +34,7 @@ static class CompanySong
 
     static readonly Part s_guest = new(Chime.Bell, 0.35, 0.12, 0.7);
 
-    /// <summary>The song as the night has it. The leading note is written Db, and stays.</summary>
+    /// <summary>The song as the night has it. The leading note is written Db, so that <see cref="InMinor"/> leaves it as it is.</summary>
     public static string AtNight(string tune) => InMinor(tune)[..^1] + "D5 - - - - - . .";
 
     public static string InMinor(string notes) => notes.Replace("F#", "F", StringComparison.Ordinal).Replace("C#", "C", StringComparison.Ordinal)

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>The camp at rest: tea on the fire, someone playing, nowhere to be. It is heard for hours, so it often says nothing.</summary>
+/// <summary>The camp at rest: tea on the fire, someone playing, nowhere to be. It is heard for hours, so the tune often rests.</summary>
 static class Home
 {
     const string Theme = """

@@ -26,7 +26,7 @@ static class Title
         var drum = new Part(Drum.Taiko, 0.7, 0, 0.3);
         var swell = new Part(Drum.Swell, 0.5, 0, 0.5);
 
-        // Alone, but the first four notes are soon known: nobody stays long on a title. Somebody calls its name in the first bar.
+        // Nobody stays long on a title, so the song's first four notes come at once, after a bar in which a voice calls the game's name.
         song.Melody(box with { Volume = 0.8 }, 2, $"{CompanySong.Hook} | - - - - . . . .");
         song.Figure(boxBehind with { Volume = 1.5 }, 1, intro, 74, "1 3 2 4 3 2 4 3 | 1 4 3 5 4 2 3 2");
         song.Melody(bell, 1, "D4 - - - | - - - - | A3 - - - | - - - -", role: Role.Bass);

@@ -8,7 +8,7 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => Runtime.Stop();
 
-    /// <summary>Also at the world's origin, asked for first: nothing has been found yet that could be given again.</summary>
+    /// <summary>The last answer is kept, to be given again. Before the first one there is none, not even for the world's origin.</summary>
     [Fact]
     public void FeetStandOnTheGroundEverywhere()
     {

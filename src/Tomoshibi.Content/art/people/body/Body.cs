@@ -25,7 +25,7 @@ static class Body
     public static SKPath Trunk(float waist, float spread = 0) => Brush.Path(
         $"M-52 2 C-86 10 -118 18 -134 48 C-142 100 -128 160 {-112 * waist} 226 C{-102 * waist} 262 {-98 * waist} 290 {-100 * waist} 320 C-112 390 {-136 - spread * 0.5f} 460 {-146 - spread} 760 H{184 + spread} C{176 + spread * 0.5f} 460 146 390 {124 * waist} 320 C{120 * waist} 290 {126 * waist} 256 {136 * waist} 216 C156 150 174 104 164 56 C152 24 104 8 58 0 C30 26 -22 26 -52 2 Z");
 
-    /// <summary>Seen from behind, where nobody turns away: the middle is 0.</summary>
+    /// <summary>The trunk from behind. It isn't turned, so its middle line lies at x = 0.</summary>
     public static SKPath Back(float waist, float hem, float spread) => Brush.Path(
         $"M-52 -4 C-90 8 -124 16 -142 48 C-152 100 -134 160 {-116 * waist} 226 C{-106 * waist} 262 {-104 * waist} 290 {-108 * waist} 320 C{-118 * waist} 390 {-130 - spread * 0.5f} 460 {-136 - spread} {hem} C-60 {hem + 20} 60 {hem + 20} {136 + spread} {hem} C{130 + spread * 0.5f} 460 {118 * waist} 390 {108 * waist} 320 C{104 * waist} 290 {106 * waist} 262 {116 * waist} 226 C134 160 152 100 142 48 C124 16 90 8 52 -4 C28 16 -28 16 -52 -4 Z");
 }

@@ -7,7 +7,7 @@ static class Costumes
 {
     public static IReadOnlyDictionary<int, Costume> All { get; } = PaintedPeople.All.ToDictionary(person => person.Key, person => Sew(person.Key, person.Value));
 
-    /// <summary>What those wear who only pass by: it is seen in no picture of people.</summary>
+    /// <summary>What the townsfolk wear who pass by in films. There are no portraits of them, but their clothes have icons.</summary>
     public static IReadOnlyDictionary<int, Costume> Townwear { get; } = new Dictionary<int, Costume>
     {
         [3020100] = new Robe(new SKColor(0x4c, 0x70, 0x74), new SKColor(0xe4, 0xd0, 0xa4), new SKColor(0x3c, 0x5a, 0x60), 0.94f),

@@ -68,7 +68,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     public static Hairstyle Long { get; } = new(s_straight, s_longBehind) { Back = Falling(560, 124) };
 
-    /// <summary>What is behind is under the hood.</summary>
+    /// <summary>Without locks behind the head, as the hood covers them.</summary>
     public static Hairstyle Hooded { get; } = new(s_straight, s_shortBehind) { Blown = [], Hanging = [] };
 
     public static Hairstyle Waves { get; } = new(s_soft, s_longBehind)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A lock of hair from its root to its tip.</summary>
-/// <param name="Bend">How far it swings sideways near the root, and less its curl near the tip.</param>
+/// <param name="Bend">How far it swings sideways near the root. Near the tip it swings back by Curl.</param>
 readonly record struct Lock(SKPoint Root, SKPoint Tip, float Bend, float Width, float Curl)
 {
     /// <param name="locks">Root, tip, bend, width and curl of each, parted by slashes.</param>

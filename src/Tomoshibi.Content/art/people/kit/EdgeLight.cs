@@ -47,7 +47,7 @@ static class EdgeLight
         }
     }
 
-    // Red lies in the lowest byte, all parts are as strong as the pixel covers.
+    // Red lies in the lowest byte, and each colour is stored multiplied by the pixel's alpha.
     static uint Lit(uint pixel, SKColor light, int strength)
     {
         var cover = pixel >> 24;

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The strokes that all painted people are made of: forms with a dark line, two hard tones and soft folds.</summary>
 static class Ink
 {
-    /// <summary>How far a form's line lies outside of it is half of this.</summary>
+    /// <summary>How thick the line round a form is. Half of it lies outside of the form.</summary>
     public const float Line = 6;
 
     public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)

@@ -73,7 +73,7 @@ abstract class AtRest(SKColor light, Place head)
         canvas.Restore();
     }
 
-    /// <summary>The way of a layer that was painted for no face in particular and now follows one.</summary>
+    /// <summary>How hair has to be moved to tilt with the face, as it is painted only once, without any tilt.</summary>
     protected SKMatrix? Following(Face face) => face.Tilt == 0 ? null : HeadFor(face).PreConcat(HeadFor(null).Invert());
 
     // It sits on the neck, so it turns about its lower end.

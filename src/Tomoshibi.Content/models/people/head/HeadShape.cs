@@ -18,7 +18,7 @@ static class HeadShape
         new(-186, 43, 153, 0), new(-197, 17, 136, 0), new(-199, 0, 116, 0),
     ];
 
-    /// <summary>The face lies on the first of the painted ones.</summary>
+    /// <summary>The picture has a tile for each expression. The face is mapped to the first one.</summary>
     public static void Build(Sculpture sculpture)
     {
         var look = new Look(Sphere.Skin, Vector3.One, Follows.Bone("head"))
