@@ -51,7 +51,7 @@ static class MenuPlaces
     static void Rest(SKCanvas canvas)
     {
         const float X = 1004, Y = 618, Size = 1.2f, Edge = -597;
-        // The wood goes on behind the list as it began.
+        // Behind the list the wood goes on as its own mirror image.
         canvas.At(X + 2 * Edge * Size, Y, Size, static wood =>
         {
             wood.Scale(-1, 1);

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Where things lie in a picture that stand so and so many metres away.</summary>
 /// <param name="Eye">How high one's eyes are above the ground.</param>
 /// <param name="Horizon">Its height in the picture.</param>
-/// <param name="Focus">How long a metre is that is a metre away.</param>
+/// <param name="Focus">How long a metre is in the picture when it is a metre away.</param>
 readonly record struct Perspective(float Eye, float Horizon, float Focus)
 {
     /// <summary>A place in the picture, and how long a metre is there.</summary>

@@ -11,7 +11,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
 
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
     static readonly SKColor s_night = new(0x1c, 0x28, 0x54);
-    // It shows beside one, between two and among three people who stand before it.
+    // The lighthouse's lamp: neither one, two nor three speakers in front of the picture hide it.
     static readonly SKPoint s_lamp = new(66, -138);
     static readonly SKColor[] s_walls = [new(0xc8, 0xa0, 0x90), new(0xa8, 0x88, 0x98), new(0xb8, 0x78, 0x68), new(0x88, 0x80, 0xa8), new(0xd0, 0xb0, 0x90)];
     static readonly SKColor[] s_roofs = [new(0x94, 0x48, 0x50), new(0x50, 0x54, 0x90), new(0x74, 0x4c, 0x74), new(0x40, 0x68, 0x88)];

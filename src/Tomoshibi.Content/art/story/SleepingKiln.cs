@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Art;
 static class SleepingKiln
 {
     const int Tones = 7;
-    // It shows beside one and between two people who stand before it.
+    // The middle of the kiln, which neither one nor two speakers in front of the picture hide.
     const float Middle = 44;
 
     static readonly SKColor s_edge = new(0x14, 0x0c, 0x22);

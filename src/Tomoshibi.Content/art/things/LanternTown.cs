@@ -133,7 +133,7 @@ static class LanternTown
     /// <param name="isStreet">One that runs across: nothing stands in it but its lamps.</param>
     static void Row(SKCanvas canvas, Random random, float away, bool isStreet, bool isAsleep, bool isBitten)
     {
-        // With a chance of its own, so that the town stands the same by night.
+        // With random numbers of its own, so that the sleeping town has the same houses.
         var row = new HouseRow(new((int)(away * 100)), Y(away), away);
         for (var x = -500f; x < 420;)
         {

@@ -119,8 +119,8 @@ static class Kit
     }
 
     /// <summary>
-    /// Who acts, or with "others" everybody else, is hardly seen, or not at all; "targets" go with who acts. A cut hides and
-    /// shows them at once, and so does something that stands before them: "covered".
+    /// Hides whoever acts, or with "others" everybody else; a number says how much of them is still seen. "targets" treats the targets
+    /// like whoever acts. They fade for a moment, unless a new shot begins just then, or something stands before them: "covered".
     /// </summary>
     static IEnumerable<(int, int, Node)> Fade(Cue cue, SkillTimeline timeline)
     {

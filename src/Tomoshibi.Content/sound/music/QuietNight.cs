@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>The night when it doesn't fight: its first notes, low and slow, under what people say.</summary>
+/// <summary>The night in scenes without a fight: the first notes of its song, low and slow, under what people say.</summary>
 static class QuietNight
 {
     const string Start = "A3 - - - D4 - - - | E4 - - - F4 - - - | - - E4 - D4 - C4 - | D4 - - - - - . . |";
