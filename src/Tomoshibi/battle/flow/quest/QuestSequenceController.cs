@@ -112,7 +112,7 @@ public sealed class QuestSequenceController : Component
     static void GiveUp(string reason)
     {
         Log.Error(reason);
-        ErrorDialog.Open("クエストエラー", reason + "\n野営地へ戻ります。", static () => GoTo(HomeScene));
+        ErrorDialog.Open("クエストエラー", reason + "\nメニューへ戻ります。", static () => GoTo(HomeScene));
     }
 
     static void GoTo(string scene) => ScreenFade.Instance!.SwitchScene(scene, userBar: false, useFadeMark: false);
