@@ -92,10 +92,11 @@ public sealed class FirstContentTests : IDisposable
     public void ThePagesToLeafThroughLeaveWithTheDownload()
     {
         TestContent.ShipSheet("Journey", "Journey1");
-        Bring();
-        Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => Artwork.Sprite("Journey1") is not null);
-        Frames.Until(() => _isReady is not null);
+        var download = InitialLoadingView.Open()!;
+        Assert.NotNull(Artwork.Sprite("Journey1"));
+        download.StartDownload(AssetBundleDB.CheckPrefetchList());
+        Frames.Until(() => !download.Alive());
+        Assert.Equal((true, 8), (download.IsFinished, CachedPages));
         Assert.Null(Artwork.Sprite("Journey1"));
     }
 

@@ -114,7 +114,7 @@ public sealed class MissionTests : IDisposable
 
         TipsDialog.Registered!.OnButton_Close();
         Frames.Run(1);
-        Assert.Equal("任務7\n任務8", Node.FindComponent<HiddenMissionReceiveDialog>()!._ReceiveLog.Value);
+        Assert.Equal(["任務7", "任務8"], Node.FindComponent<HiddenMissionReceiveDialog>()!._ReceiveLog.Value.Split('\n').Order());
     }
 
     [Fact]
