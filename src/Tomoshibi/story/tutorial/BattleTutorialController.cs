@@ -101,7 +101,7 @@ public sealed class BattleTutorialController : TutorialScript
         if (moment == BattleTutorialFireTiming.OnSkillAGaugeFull)
         {
             _isSkillToCome = true;
-            StartRoutine(ReadyPupil());
+            StartRoutine(PrepareLastWave());
         }
 
         while (!IsNow(moment)) yield return null;
@@ -114,17 +114,20 @@ public sealed class BattleTutorialController : TutorialScript
         }
     }
 
-    /// <summary>
-    /// The pupil enters the last wave with the skill ready, as a quick party would win before it is. No other skill is reserved then: one
-    /// that isn't ready would hold it up.
-    /// </summary>
-    IEnumerator ReadyPupil()
+    /// <summary>The pupil enters the last wave with the skill ready, as a quick party would win before it is.</summary>
+    IEnumerator PrepareLastWave()
     {
         while (Field is not { IsLastWave: true } || Field.GetGameStatus() != Battlefield.GAMESTATUS.INWAVE) yield return null;
-        if (Pupil is not { } pupil) yield break;
+        ReadyPupil();
+    }
+
+    /// <summary>No skill is reserved then: one that isn't ready would hold up the pupil's, and another press would take the pupil's back.</summary>
+    void ReadyPupil()
+    {
+        if (Pupil is not { } pupil) return;
 
         pupil.skill1CoolDown = 0;
-        (Field.GetGameWave() as NormalGameWave)?.DropReservations();
+        (Field!.GetGameWave() as NormalGameWave)?.DropReservations();
     }
 
     bool IsNow(BattleTutorialFireTiming moment) => moment switch
@@ -196,6 +199,8 @@ public sealed class BattleTutorialController : TutorialScript
         if (_PressedEarly == id) return;
 
         GameController.instance?.OnPauseWithoutMenu();
+        // The player may have tapped skills until the lesson opened.
+        ReadyPupil();
         Restrict(tag);
     }
 

@@ -173,15 +173,21 @@ public sealed class WholeBattleTests : IDisposable
         var field = Battlefield.instance!;
         var (pupil, other) = (field.GetPlayers()[0], field.GetPlayers()[1]);
         pupil.skill1CoolDown = other.skill1CoolDown = 1000;
-        ((NormalGameWave)field.GetGameWave()!).SkillRsvrSet(other, 0);
+        Wave().SkillRsvrSet(other, 0);
+        FightUntil(() => pupil.skill1CoolDown <= 0);
+        // The message takes a few frames to open.
+        Wave().SkillRsvrSet(other, 0);
 
         FightUntil(() => Node.FindComponent<TutorialMessageDialog>() is not null || field.IsOver);
         Assert.False(field.IsOver);
         Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
         FightUntil(static () => BattleTutorialController.Instance!._RestrictCanvas.Active);
         Node.FindComponents<BattleTutorialTag>().Find(static part => part.TagId == 1)!.TargetButton!.Clicked.Invoke();
+        Assert.Equal(0, Wave().SkillRsvrIndex(pupil, 0));
         FightUntil(() => pupil.skill1CoolDown > 0 || field.IsOver);
         Assert.False(field.IsOver);
+
+        NormalGameWave Wave() => (NormalGameWave)field.GetGameWave()!;
     }
 
     /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nothing to say.</summary>
