@@ -32,7 +32,7 @@ sealed class Workshop
         Directory.SetLastWriteTimeUtc(_shelf, DateTime.UtcNow);
         // Who goes back to an older branch finds its things again for a while.
         foreach (var (newer, old) in Directory.GetDirectories(room).OrderByDescending(Directory.GetLastWriteTimeUtc).Index())
-            if (newer >= MostShelves || DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Directory.Delete(old, recursive: true);
+            if (newer >= MostShelves || DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Delete(old);
     }
 
     /// <summary>What it makes.</summary>
@@ -74,6 +74,18 @@ sealed class Workshop
             var files = s_code[type.FullName!.Split('.')[^1].Split('+')[0]].ToArray();
             if (files.Length > 0 && !files.Any(file => Array.Exists(_sources, source => file == source || file.StartsWith(source + Path.DirectorySeparatorChar))))
                 throw new InvalidOperationException($"The sources of \"{Name}\" lack {Path.GetRelativePath(SourceFolder(), files[0])}.");
+        }
+    }
+
+    static void Delete(string shelf)
+    {
+        try
+        {
+            Directory.Delete(shelf, recursive: true);
+        }
+        catch (IOException)
+        {
+            // Another program that makes content is deleting it, too.
         }
     }
 
