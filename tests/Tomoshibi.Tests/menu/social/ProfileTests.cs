@@ -25,4 +25,14 @@ public sealed class ProfileTests : IDisposable
         dialog.OnEndEdit(typed);
         Assert.Equal(kept, dialog._UserName.Value);
     }
+
+    [Fact]
+    public void NoPlayerOfAListWearsTheFaceOfAnother()
+    {
+        TestRules.Set(new());
+        var icon = PlayerIcon.Build(76);
+        icon.OnLoadIcon(new(new() { Data = new() }));
+        icon.LoadPlayerIcon(99, isFriend: false);
+        Assert.Null(icon.Icon.IconDataRef);
+    }
 }

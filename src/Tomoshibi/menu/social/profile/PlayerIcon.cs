@@ -8,8 +8,9 @@ public sealed class PlayerIcon : IconBase
     public void LoadPlayerIcon(int icon_id, bool isFriend)
     {
         if (_FriendLabel.Alive()) _FriendLabel.Active = isFriend;
-        if (icon_id < 1) _Icon.IconDataRef = null;
-        else if (MstUserIcon.instance.Search(icon_id) is { } row) IconManager.LoadIcon(ResourceNames.PlayerIcon(row.id), OnLoadIcon);
+        // Lists use their lines again: the last player's face must not stay.
+        Release();
+        if (MstUserIcon.instance.Search(icon_id) is { } row) IconManager.LoadIcon(ResourceNames.PlayerIcon(row.id), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata)
