@@ -119,6 +119,21 @@ public sealed class SummonsPageTests : IDisposable
     }
 
     [Fact]
+    public void EveryFeaturedPersonComesInALight()
+    {
+        _groups = People.Replace("\"name\"", """
+            "pickup_list":[{"type":2,"mst_id":10},{"type":2,"mst_id":10}],"name"
+            """);
+        Open(stones: 0);
+        var panel = Node.FindComponent<SummonsScrollList>()!.Panels[0];
+        var light = panel._UnitChangeEffect!.Tweens[0];
+        Frames.Until(() => light.Progress == 1);
+
+        panel._PageScroll!.OnMoveNext();
+        Frames.Until(() => light.Progress < 1);
+    }
+
+    [Fact]
     public void AfterACrashInTheMiddleOfADrawThePlayerHearsOnceWhatBecameOfIt()
     {
         Set(stones: 300);

@@ -175,6 +175,7 @@ public sealed class SummonsScrollItem : ScrollItem
     void OnModelLoadComplete(UnitControllerPose model)
     {
         Log.Info("+++ OnModelLoadComplete");
+        _UnitChangeEffect?.JumpToStart();
         _UnitChangeEffect?.PlayForward();
     }
 }
