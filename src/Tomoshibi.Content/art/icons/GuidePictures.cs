@@ -19,7 +19,7 @@ static class GuidePictures
         (Before(StarCrater.Empty, 101200), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
         (Before(StoryPlaces.All["大門"].Paint, 101000, 150), "弱点を突くと、\n与えるダメージが増えます。"),
         (Before(VillageGate.Open, 100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
-        (FirstEvening.Paint, "部隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
+        (FirstEvening.Paint, "部隊は5人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MoonBasin.Empty, "霊気は、3分ごとに\n1ずつ戻ります。"),
         (Before(Festival.River, 3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
         (Closer(ArenaRing.Paint, 0, -20), "闘技場の門は、\n団長Lv3で開きます。"),
