@@ -74,7 +74,7 @@ static partial class SceneScript
         if (rows.Length > MostLines || rows.Any(row => row.Length > LongestLine)) throw new FormatException("the box holds three lines of 24 characters.");
 
         if (Array.Find(manners, static manner => manner != Whispered && !StoryPeople.Faces.ContainsKey(manner)) is { } unknown)
-            throw new FormatException($"\"{unknown}\" is no face that there is.");
+            throw new FormatException($"\"{unknown}\" is no face. There are {string.Join("、", StoryPeople.Faces.Keys)}.");
 
         var face = manners.FirstOrDefault(StoryPeople.Faces.ContainsKey);
         var isWhispered = manners.Contains(Whispered);

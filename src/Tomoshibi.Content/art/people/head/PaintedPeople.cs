@@ -10,6 +10,7 @@ static class PaintedPeople
     static readonly SKColor s_tanned = new(0xf4, 0xc8, 0xa2);
     static readonly SKColor s_weathered = new(0xe2, 0xb0, 0x8c);
 
+    // The colours are those of skin, hair, eyes, cloth and trim.
     public static IReadOnlyDictionary<int, Looks> All { get; } = new Dictionary<int, Looks>
     {
         // 灯
