@@ -33,8 +33,8 @@ static class TableCommands
     static int Check(JsonRpc.MasterDownloadRes tables)
     {
         var faults = TableRules.Check(tables);
-        foreach (string fault in faults) Console.Error.WriteLine(fault);
-        Console.WriteLine(faults.Count == 0 ? "The tables keep all rules." : $"{faults.Count} faults");
+        foreach (string fault in faults) Console.Error.WriteLine($"Broken rule: {fault}");
+        Console.WriteLine(faults.Count == 0 ? "The tables keep all rules." : $"{faults.Count} broken");
         return faults.Count == 0 ? 0 : 1;
     }
 
