@@ -82,10 +82,19 @@ public sealed class SummonsEffectView : Component
 
     public void ChangeScene(SummonsScene scene)
     {
+        // The first one comes out of the dark.
+        if (ThisScene is null)
+        {
+            _Flash.JumpToEnd();
+        }
+        else
+        {
+            _Flash.JumpToStart();
+            _Flash.PlayForward();
+        }
+
         ThisScene = scene;
         foreach (var other in (ReadOnlySpan<SummonsScene>)[_EffectScene, _LineupScene, _ResultScene]) other.Node.Active = other == scene;
-        _Flash.JumpToStart();
-        _Flash.PlayForward();
         scene.EffectStart(_GachaResult);
     }
 
