@@ -25,7 +25,7 @@ static class ScenarioTemplate
         loading.Add(new Canvas { SortingOrder = LoadingOrder });
         controller._Engine = engine;
         controller._Loading = loading.Get<LoadingBackground>()!;
-        controller._DownloadUI = Downloads(engine);
+        controller._DownloadUI = Downloads(engine, controller._Loading);
         controller._ScenarioAutoSwitch = AutoSwitch(controller);
         controller._SEAudioOnEndBacklog = new SEAudioClip { m_ClipName = InterfaceSound.Close };
         engine.PageEnded.Bind(controller.OnEndPage);
@@ -99,12 +99,12 @@ static class ScenarioTemplate
         return auto.Sized(136, 50).At(Point.TopRight, -164, -20).With(on, off);
     }
 
-    static ScenarioResourceDownloader Downloads(ScenarioEngine engine)
+    /// <summary>Fills the bar of the cover over the scene, and counts below it.</summary>
+    static ScenarioResourceDownloader Downloads(ScenarioEngine engine, LoadingBackground cover)
     {
-        var gauge = Theme.Gauge(GaugeLook.Flame, 760, 24, out var bar).At(Point.Top, 0, -40);
-        var count = Theme.Caption("").Sized(200, 30).At(Point.Top, 0, -72);
-        return new UINode("Downloads").Add(new ScenarioResourceDownloader { _Engine = engine, _LoadingBar = bar, _TextCount = count })
-            .Filling().With(gauge, count);
+        var count = Theme.Caption("").Sized(200, 30).At(Point.Bottom, 0, 10);
+        return new UINode("Downloads").Add(new ScenarioResourceDownloader { _Engine = engine, _LoadingBar = (UISA.ImageSA)cover.m_LoadingBar!, _TextCount = count })
+            .Filling().With(count);
     }
 
     static BackLogBackReceiver BackLog(ScenarioBackLog backLog, ScenarioController controller)
