@@ -25,8 +25,8 @@ static class Robe
         // The left side lies over the right.
         var band = tailor.Leather(trim, Anatomy.Trunk);
         var outer = tailor.Shape.Trunk(760, 490, 17);
-        tailor.Strap(band, 27, outer, 6, (-62, 748), (-34, 715), (-6, 650), (22, 585), (34, 540));
-        tailor.Strap(band, 27, Array.ConvertAll(outer, section => Tailor.Grown(section, 3)), 6, (62, 748), (34, 715), (6, 650), (-22, 585), (-34, 540));
+        tailor.Strap(band, 27, outer, 6, (62, 748), (34, 715), (6, 650), (-22, 585), (-34, 540));
+        tailor.Strap(band, 27, Array.ConvertAll(outer, section => Tailor.Grown(section, 3)), 6, (-62, 748), (-34, 715), (-6, 650), (22, 585), (34, 540));
         Sash(tailor, trim);
         Sleeves(tailor, color, trim, isShort);
     }
