@@ -49,7 +49,7 @@ static class MapBundles
             LocalScale = new(HalfTile),
             Components =
             {
-                // Faces keep their colours.
+                // The light is weaker on figures, so that faces keep their colours.
                 new ProjectionTexture { m_Texture = LightPainting.LanternLight(1), m_TextureForMatCap = LightPainting.LanternLight(0.4f) },
                 new ClipPlayer { Clip = new() { Name = "Swing", Length = Seconds, Wrap = ClipWrap.Loop, Tracks = [new() { Positions = [.. swing] }] } },
             },

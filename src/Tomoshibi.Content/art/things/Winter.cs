@@ -9,7 +9,7 @@ static class Winter
     public static readonly SKColor Shade = new(0x6c, 0x8c, 0xcc);
     public static readonly SKColor Ice = new(0xa0, 0xdc, 0xf8);
 
-    /// <summary>What lies on an edge, as thick as it can get without falling.</summary>
+    /// <summary>Snow that lies on an edge, as thick as it can get without falling.</summary>
     public static void Lie(SKCanvas canvas, Random random, SKPoint from, SKPoint to, float thickness) =>
         LieAlong(canvas, random, part => new(from.X + (to.X - from.X) * part, from.Y + (to.Y - from.Y) * part), (to - from).Length, thickness);
 

@@ -103,7 +103,7 @@ public sealed class ItemPageTests : IDisposable
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
         Frames.Until(() => _server.Requests.Exists(static request => request.Path.EndsWith("recovery")));
-        // What it brought is told, and read.
+        // A notice tells what it brought.
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
     }
 

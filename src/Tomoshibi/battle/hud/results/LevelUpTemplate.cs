@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The window of everything that can rise.</summary>
+/// <summary>The window that tells of a higher level of the player or of a companion.</summary>
 static class LevelUpTemplate
 {
     /// <param name="sound">What is heard when it opens.</param>

@@ -12,7 +12,7 @@ static class ShopTemplate
     const float Gap = 16;
     const float IconSize = 88;
 
-    /// <summary>In a purse, for items that serve as money.</summary>
+    /// <summary>The distance between the items in a purse: those that serve as money.</summary>
     public const float ItemPitch = 148;
 
     public static readonly Color MissingOnPaper = Color.FromHex("#c02030");
