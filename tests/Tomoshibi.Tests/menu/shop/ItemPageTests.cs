@@ -74,6 +74,17 @@ public sealed class ItemPageTests : IDisposable
     }
 
     [Fact]
+    public void TheChosenItemStaysChosenWhenOneBeforeItIsUsedUp()
+    {
+        MainMenuController.Instance!.ChangeMenu_ItemListMain();
+        Frames.Until(static () => Node.FindComponents<ItemCell>().Count > 1);
+        Node.FindComponents<ItemCell>().Find(static cell => cell._Icon.MasterID == 11)!.OnTap();
+        Player.GetItemData(20)!.amount = 0;
+        Page.OnRefresh();
+        Assert.Equal(11, Page._DetailView.UserItem?.mst_id);
+    }
+
+    [Fact]
     public void SoulPiecesThatAreEnoughStandFirst()
     {
         MainMenuController.Instance!.ChangeMenu_ItemListMain();

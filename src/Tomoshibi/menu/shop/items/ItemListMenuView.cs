@@ -24,7 +24,7 @@ public sealed class ItemListMenuView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => OnTab_ItemList();
 
     /// <summary>Recovery items can be used from the header while the page is open.</summary>
-    public override void OnRefresh() => UpdateList(Cache.SelectedItem.index);
+    public override void OnRefresh() => UpdateList();
 
     public void OnTab_ItemList() => Show(isSoulPieces: false);
 
@@ -52,7 +52,7 @@ public sealed class ItemListMenuView : SubPageContent
             _ =>
             {
                 ConfirmDialog.Open("売却完了", $"{ItemManager.GetName(order.reward_type, order.mst_id)}×{amount}", null);
-                if (this.Alive()) UpdateList(ItemManager.GetHavingAmount(order.mst_id) > 0 ? Cache.SelectedItem.index : 0);
+                if (this.Alive()) UpdateList();
             });
     }
 
@@ -82,7 +82,7 @@ public sealed class ItemListMenuView : SubPageContent
                 if (!this.Alive()) return;
 
                 if (response.playercommon?.results is [var unit, ..]) Reveal(SummonsReward.ToRewardData(unit));
-                UpdateList(0);
+                UpdateList();
             });
     }
 
@@ -101,13 +101,13 @@ public sealed class ItemListMenuView : SubPageContent
         _isSoulPieces = isSoulPieces;
         _CommonItem.SetSwitchOn(!isSoulPieces);
         _SoulPiece.SetSwitchOn(isSoulPieces);
-        UpdateList(0);
+        Cache.SelectedItem = new();
+        UpdateList();
         _ScrollLimited.ScrollReset();
     }
 
-    /// <summary>Takes the list anew from what the player holds now.</summary>
-    /// <param name="selectIndex">Soul pieces change their places, so there the chosen one is looked for instead.</param>
-    void UpdateList(int selectIndex)
+    /// <summary>Takes the list anew from what the player holds now. The chosen item stays chosen until it is used up; then the first one is.</summary>
+    void UpdateList()
     {
         Cache.EnableSummonSoulpieceList = ItemManager.GetEnableUnitSummonSoulpiece();
         var list = Cache.ItemList;
@@ -115,18 +115,15 @@ public sealed class ItemListMenuView : SubPageContent
         (list.Index, list.Order) = _isSoulPieces ? (ItemSort.Type.Max, GameSort.OrderType.DESC) : (ItemSort.Type.SortID, GameSort.OrderType.ASC);
         list.Filtering();
         list.Sorting();
-        if (_isSoulPieces)
-        {
-            list.Items = [.. list.Items.OrderBy(static item => CanSummon(item.mst_item_id) ? 0 : 1)];
-            selectIndex = Math.Max(0, list.Items.FindIndex(static item => item.mst_item_id == Cache.SelectedItem.mst_id));
-        }
+        if (_isSoulPieces) list.Items = [.. list.Items.OrderBy(static item => CanSummon(item.mst_item_id) ? 0 : 1)];
 
         _Rows.Show(list.Items.Count);
         _EmptyText.Value = (_isSoulPieces ? "魂魄の欠片" : "アイテム") + "を所持していません";
         _EmptyText.Node.Active = list.Items.Count == 0;
-        if (list.Items.ElementAtOrDefault(selectIndex) is { } item)
+        var chosen = Math.Max(0, list.Items.FindIndex(static item => item.mst_item_id == Cache.SelectedItem.mst_id));
+        if (list.Items.ElementAtOrDefault(chosen) is { } item)
         {
-            Cache.SelectedItem.Set(selectIndex, item);
+            Cache.SelectedItem.Set(chosen, item);
             _DetailView.SetData(new() { id = item.id, reward_type = RewardType.Item, mst_id = item.mst_item_id, amount = item.amount });
         }
         else
