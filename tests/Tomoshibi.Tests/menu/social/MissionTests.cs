@@ -141,6 +141,16 @@ public sealed class MissionTests : IDisposable
         Assert.True(dialog._CompletePanel.Active);
     }
 
+    /// <summary>The second sheet's celebration would begin with it.</summary>
+    [Fact]
+    public void TheFirstSheetsPictureIsGoneWhenTheSecondIsShown()
+    {
+        var cell = PanelMissionTemplate.Cell(new PanelMissionListItem());
+        cell.OnLoadIcon(new(new() { Data = new() }));
+        cell.SetItem(Panel(20200, 20002, 0), new(), isParent: true);
+        Assert.Null(cell.Icon.IconDataRef);
+    }
+
     IEnumerable<GameServerDouble.Request> Asked(string method) => _server.Requests.Where(request => request.Path.EndsWith("/" + method));
 
     void Open(string missions, params MstMission.Param[] rows)

@@ -32,6 +32,8 @@ public class PanelMissionListItem : IconBase
     public void SetItem(MstMission.Param row, MissionList? mission, bool isParent)
     {
         _Mission = mission;
+        // Until its own picture is loaded, it must not show that of another sheet.
+        Release();
         var isAchieved = mission?.status == MissionStatus.Achived;
         var isCompleted = mission?.status == MissionStatus.Completed;
         Turn(_Inside, mission is not null && !isCompleted);
