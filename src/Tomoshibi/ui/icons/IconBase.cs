@@ -70,7 +70,7 @@ public abstract class IconBase : Component
                 Frame(1, 1);
                 break;
             case RewardType.PlayerIcon:
-                _Icon.overrideFrameIndex = 0;
+                Frame(0, 0);
                 break;
             case RewardType.ItemSet:
                 Frame(-1, -1);

@@ -38,6 +38,20 @@ public sealed class GiftBoxTests : IDisposable
         Assert.Contains("[2,4]", Asked("present/receive")!.Body);
     }
 
+    /// <summary>A line of the box shows one present after the other.</summary>
+    [Fact]
+    public void ThePlayersIconHasNoStarsOfTheCardThatWasThereBefore()
+    {
+        TestRules.Set(new() { mst_equipments = [new() { id = 30, rarity = 4 }] });
+        var icon = RewardIcon.Build(80);
+        foreach (var (type, stars) in new[] { (RewardType.Memoria, 4), (RewardType.PlayerIcon, 0) })
+        {
+            icon.LoadRewardIcon(type, 30, 1);
+            icon.OnLoadIcon(null);
+            Assert.Equal(stars, icon.Icon.overrideRarityIndex);
+        }
+    }
+
     [Fact]
     public void WhatWasTakenIsNamedAndLeavesTheBox()
     {
