@@ -163,9 +163,24 @@ public sealed class MemoriaFusionTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ACardThatIsLockedWhileMaterialsArePickedIsNoMaterialAnyMore()
+    {
+        Open();
+        Cache.SelectFusionBase(Card(1));
+        Cache.SelectedMaterialMemoriaList = [Card(4)];
+        Go(Menu.ChangeMenu_MemoriaEnhanceMaterialSelect);
+        // The server's answer brings a new record of the card.
+        Player.EnhanceMemoria(new() { id = 4, mst_id = 20, level = 1, protect = 1 });
+        Node.FindComponent<MemoriaEnhanceSelectMaterialView>()!.Callback_UpdateMemoriaLock();
+        Assert.Equal("ロック中", CellOf(4)._Note.Value);
+    }
+
     static Memorial Card(long id) => MemoriaManager.GetMemoria(id)!;
 
-    static void Tap(long id) => Node.FindComponents<MemoriaCell>().Find(cell => cell.Node.Active && cell._MemoriaIcon.Memoria?.id == id)!.OnTap();
+    static void Tap(long id) => CellOf(id).OnTap();
+
+    static MemoriaCell CellOf(long id) => Node.FindComponents<MemoriaCell>().Find(cell => cell.Node.Active && cell._MemoriaIcon.Memoria?.id == id)!;
 
     static string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
     {

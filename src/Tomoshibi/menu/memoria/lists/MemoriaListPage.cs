@@ -95,7 +95,8 @@ public abstract class MemoriaListPage : SubPageContent
     protected void RefreshCards()
     {
         List.Filtering();
-        List.Items = [.. Arrange(List.Sorting())];
+        // Some pages put chosen cards first, whose records may be older than their locks.
+        List.Items = [.. Arrange(List.Sorting()).Select(static card => MemoriaManager.GetMemoria(card.id) ?? card)];
         _MemoriaCountNumber.Value = $"{List.Count}/{CountLimit}";
         _SortNameText.Value = MemoriaSort.ToTypeText(List.Index);
         _OrderSwitch.SetSwitchOn(List.Order == _OrderOfSwitch);
