@@ -7,6 +7,9 @@ namespace Tomoshibi.Tests;
 /// <summary>Battles from the real tables, from the loading screen to their end, without a window.</summary>
 public sealed class WholeBattleTests : IDisposable
 {
+    /// <summary>In place of a place: the unit waits beside the field.</summary>
+    const int Substitute = -1;
+
     readonly TestFolders _folders = new();
     readonly List<string> _errors = [];
 
@@ -207,12 +210,7 @@ public sealed class WholeBattleTests : IDisposable
         // Both sides last until the first skill is ready.
         foreach (var unit in Player.units!) unit.level = 1;
         foreach (var enemy in MstMapEnemy.instance.list) enemy.level = 8;
-        var formation = MstFormation.instance.list[0];
-        int[] places = [firstPlace, firstPlace + 1, firstPlace + 2];
-        StageLoader.DebugUnitIds = [.. Player.units.Take(places.Length).Select(static unit => unit.id)];
-        StageLoader.DebugUnitPosIdx = Array.ConvertAll(places, static place => place + 1);
-        StageLoader.DebugUnitPosXs = Array.ConvertAll(places, place => BattleStartManager.GetFormationX(formation, place));
-        StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
+        SetParty([firstPlace, firstPlace + 1, firstPlace + 2]);
         if (isNewPlayer) TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
         Load(10100);
         FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
@@ -220,16 +218,34 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is null);
     }
 
+    /// <param name="places">Where the player's first units stand in the formation, from 0, or <see cref="Substitute"/>.</param>
+    static void SetParty(int[] places)
+    {
+        var formation = MstFormation.instance.list[0];
+        StageLoader.DebugUnitIds = [.. Player.units!.Take(places.Length).Select(static unit => unit.id)];
+        StageLoader.DebugUnitPosIdx = Array.ConvertAll(places, static place => place + 1);
+        StageLoader.DebugUnitPosXs = Array.ConvertAll(places, place => BattleStartManager.GetFormationX(formation, place));
+        StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
+    }
+
     /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
     [Fact]
     public void AnInterruptedBattleGoesOnAtItsLastWave()
     {
-        Begin(10110);
-        var fallen = Battlefield.instance!.GetPlayers()[^1];
+        Start(seed: 1);
+        Player.Debug_OfflineSetupForBattleTest();
+        SetParty([0, 1, 2, Substitute]);
+        Load(10110);
+        FightUntil(static () => StageLoader.gameInfo is not null);
+        var info = JsonMapper.FromJson<GameInfo>(JsonMapper.ToJson(StageLoader.gameInfo));
+        FightUntil(IsInWave);
+        ((NormalGameWave)Battlefield.instance!.GetGameWave()!).RequestSummonFriend = false;
+        StageInterfaceController.instance!.m_SkillButtonFrames[0].OnButtonUnitChange();
+        var fallen = Battlefield.instance.GetPlayers()[^1];
         fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
         fallen.CommitDamage();
         FightUntil(IsInSecondWave);
-        var (info, party) = (StageLoader.gameInfo!, Party());
+        var party = Party();
         Runtime.Stop();
 
         Start(seed: 2);
@@ -244,6 +260,9 @@ public sealed class WholeBattleTests : IDisposable
         // Who had fallen is off the field, and doesn't fall again.
         var dead = Battlefield.instance.GetPlayers().Single(static unit => unit.isDead);
         Assert.Equal((UnitControllerBase.State.Dead, true, 0), (dead.state, dead.DeadRetire, dead.VisibleOverride()));
+        // The substitute had come in: it is seen, and whoever waits in its stead is not.
+        Assert.All(Battlefield.instance.GetPlayers(), static unit => Assert.Equal(unit.isDead ? 0 : 1, unit.VisibleOverride()));
+        Assert.Equal(0, Battlefield.instance.GetSupporter()!.VisibleOverride());
 
         static bool IsInSecondWave() =>
             Battlefield.instance is { waveIndex: 1 } field && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE;

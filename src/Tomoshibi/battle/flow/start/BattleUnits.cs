@@ -100,12 +100,9 @@ public sealed class BattleUnits(GameInfo info, Map map)
         (unit.entryUnit.posIdx, unit.entryUnit.posX, unit.entryUnit.posZ) = (saved.posIdx, saved.posX, saved.posZ);
         (unit.hp, unit.skill1CoolDown, unit.skill2CoolDown) = (saved.hp, saved.skill1CoolDown, saved.skill2CoolDown);
         (unit.turnAgility, unit.vitality, unit.random) = (saved.turnAgility, saved.vitality, saved.random);
-        if (unit.isDead)
-        {
-            unit.StartOnDead();
-            unit.VisibleOverride(0);
-        }
-
+        if (unit.isDead) unit.StartOnDead();
+        // The substitute may have changed places with somebody before the battle was interrupted.
+        unit.VisibleOverride(unit.isDead || unit.entryUnit is { isPlayerSide: true, isSupporter: true } ? 0 : 1);
         unit.SideloadPassiveSkill(saved.passiveSkills);
     }
 
