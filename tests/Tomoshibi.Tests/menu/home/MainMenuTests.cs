@@ -102,12 +102,15 @@ public sealed class MainMenuTests : IDisposable
         Frames.Run(0.5);
         Assert.Equal((false, false), (IsRaised(), shelf._BackScreen.Node.Active));
 
-        // Another page is asked for while home is still coming in.
-        shelf.OnButton_MenuHome();
-        Frames.Run(0.1);
-        shelf.OnButton_MenuQuest();
-        Frames.Run(1.5);
-        Assert.Equal((false, true), (IsRaised(), shelf._MenuButton.Active));
+        // Another page is asked for while home is still coming in, or before it has begun to.
+        foreach (var pause in (double[])[0.1, 0])
+        {
+            shelf.OnButton_MenuHome();
+            Frames.Run(pause);
+            shelf.OnButton_MenuQuest();
+            Frames.Run(1.5);
+            Assert.Equal((false, true), (IsRaised(), shelf._MenuButton.Active));
+        }
 
         bool IsRaised() => shelf.UINode.AnchoredPosition.Y == 0;
     }

@@ -8,7 +8,6 @@ public sealed partial class MainMenuButton
     public void OnButton_MenuHome() => Menu.Leave(() =>
     {
         Menu.ChangeMenu_HomeMain();
-        MenuButtonEnabled(false);
         ShowSideMenu(null);
     });
 

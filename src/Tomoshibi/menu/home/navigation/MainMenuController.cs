@@ -125,6 +125,7 @@ public sealed partial class MainMenuController : Component
     {
         Log.Info($"++++++++++ {name}");
         MainMenuButton.Instance?.SetButtonSwitch(page.Area, true);
+        MainMenuButton.Instance?.MenuButtonEnabled(page != MenuPage.Home);
         m_TitleHost.NextWindow(title ?? page.Title);
         m_HeaderHost.NextWindow(page.HasHeader ? HeaderHome : HeaderEmpty);
         m_MainHost.NextWindow(page.Main);
