@@ -135,6 +135,19 @@ public sealed class IconPartTests : IDisposable
         Assert.Null(icon.Icon.IconDataRef);
     }
 
+    /// <summary>Lists use their icons again.</summary>
+    [Fact]
+    public void AnIconDoesNotShowTheLastUnitUntilTheNextOnesPictureIsThere()
+    {
+        SetRules();
+        Publish("UnitIcon000302");
+        var icon = Show(UnitIcon.Build(80));
+        icon.LoadUnitIcon(301);
+        icon.OnLoadIcon(new(new() { Data = new() }));
+        icon.LoadUnitIcon(302);
+        Assert.Null(icon.Icon.IconDataRef);
+    }
+
     [Theory]
     [InlineData(5, 2, "Gold_L Gold_L Gold_S Gold_S Gold_S")]
     [InlineData(3, 0, "Silver_S Silver_S Silver_S")]
@@ -176,7 +189,7 @@ public sealed class IconPartTests : IDisposable
     static void SetRules() => TestRules.Set(new()
     {
         mst_items = [new() { id = 5, rarity = 3 }],
-        mst_units = [new() { id = 301, unitSeriesId = 300, rarity = 4, grade = 2 }],
+        mst_units = [new() { id = 301, unitSeriesId = 300, rarity = 4, grade = 2 }, new() { id = 302, unitSeriesId = 302 }],
     });
 
     static void Publish(params string[] icons)

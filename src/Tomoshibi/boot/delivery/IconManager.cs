@@ -14,6 +14,13 @@ public sealed class IconManager : Component
     /// <summary>Asks for a picture by one of the <see cref="ResourceNames"/>, as <see cref="AssetCache{T}.Load"/> does.</summary>
     public static bool LoadIcon(string iconname, Action<IconDataRef?> onLoad) => instance.m_IconCache.Load(iconname, onLoad);
 
+    /// <summary>The same for an icon that was used for something else: until the new picture is there, it shows none.</summary>
+    public static bool LoadIcon(UISA.Icon icon, string iconname, Action<IconDataRef?> onLoad)
+    {
+        icon.IconDataRef = null;
+        return LoadIcon(iconname, onLoad);
+    }
+
     /// <summary>Takes back the requests of <paramref name="onLoad"/> that are still loading.</summary>
     public static void DelegateUnlink(Action<IconDataRef?> onLoad) => s_instance.OrNull()?.m_IconCache.Unlink(onLoad);
 

@@ -33,8 +33,7 @@ public sealed class ShopConsumeIcon : Component
         };
         if (item <= 0 || !_PriceIcon.Alive()) return;
 
-        IconManager.DelegateUnlink(OnLoadPriceIcon);
-        IconManager.LoadIcon(ResourceNames.PriceIcon(item), OnLoadPriceIcon);
+        IconManager.LoadIcon(_PriceIcon, ResourceNames.PriceIcon(item), OnLoadPriceIcon);
         _PriceIcon.Node.Active = true;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class MovieController
         ShadowUnit(actor);
         m_UITalk.Node.Active = true;
         (m_UITalkCaption.Value, m_UITalkMessage.Value) = (speaker.name, cue.message);
-        IconManager.LoadIcon(ResourceNames.UnitIcon(speaker.unitSeriesId), OnLoadIcon);
+        IconManager.LoadIcon(m_UITalkMessageIcon, ResourceNames.UnitIcon(speaker.unitSeriesId), OnLoadIcon);
         m_UITalkMessage.VisibleCharacters = 0;
         for (var written = 0f; m_UITalkMessage.VisibleCharacters < cue.message.Length && !m_Skip; written += Time.UnscaledDelta * LettersPerSecond)
         {

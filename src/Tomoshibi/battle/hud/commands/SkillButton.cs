@@ -46,7 +46,7 @@ public sealed class SkillButton : Component
 
         Node.Active = (skillCh == 0 ? m_Unit.skill1Attack : m_Unit.skill2Attack) is not null;
         if ((skillCh == 0 ? m_Unit.mstUnitAttackSkill1 : m_Unit.mstUnitAttackSkill2) is { } skill)
-            IconManager.LoadIcon(ResourceNames.SkillIcon(skill.iconId), OnLoadIcon);
+            IconManager.LoadIcon(m_Icon, ResourceNames.SkillIcon(skill.iconId), OnLoadIcon);
     }
 
     public void RequestSkill()

@@ -44,7 +44,7 @@ public sealed class SkillButtonFrame : Component
             return;
         }
 
-        IconManager.LoadIcon(ResourceNames.UnitIcon(m_Unit.mstUnit.unitSeriesId), OnLoadIcon);
+        IconManager.LoadIcon(m_Icon, ResourceNames.UnitIcon(m_Unit.mstUnit.unitSeriesId), OnLoadIcon);
         m_Image.Color = ColorOf(m_Unit.mstUnit.battleType);
         m_UnitName.Value = UnitManager.GetFullName(m_Unit.mstUnit.id);
     }

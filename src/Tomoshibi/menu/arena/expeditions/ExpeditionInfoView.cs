@@ -31,7 +31,7 @@ public sealed class ExpeditionInfoView : Component
 
     public void UpdateUI(MstExpedition.Param row)
     {
-        IconManager.LoadIcon(ResourceNames.ExpeditionIcon(row.id), OnLoadIcon);
+        IconManager.LoadIcon(ExpeditionIcon, ResourceNames.ExpeditionIcon(row.id), OnLoadIcon);
         ExpeditionTitle.Value = row.name;
         (ExpeditionTypeText.Value, ExpeditionType.Color) = row switch
         {
@@ -54,7 +54,8 @@ public sealed class ExpeditionInfoView : Component
     void UpdateUI_Clear()
     {
         // Until an expedition is chosen, the first one's picture fills the frame.
-        if (MstExpedition.instance.list.FirstOrDefault() is { } first) IconManager.LoadIcon(ResourceNames.ExpeditionIcon(first.id), OnLoadIcon);
+        if (MstExpedition.instance.list.FirstOrDefault() is { } first)
+            IconManager.LoadIcon(ExpeditionIcon, ResourceNames.ExpeditionIcon(first.id), OnLoadIcon);
         ExpeditionTitle.Value = "遠征先を選択";
     }
 

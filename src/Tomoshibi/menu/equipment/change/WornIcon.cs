@@ -14,7 +14,7 @@ public sealed class WornIcon : IconBase
             ? Player.SearchWeapon(id) is { } weapon ? ResourceNames.WeaponIcon(WeaponManager.GetModelID(weapon.mst_id)) : empty
             : Player.SearchCloth(id) is { } cloth ? ResourceNames.AvatarIcon(ClothManager.GetModelID(cloth.mst_id)) : empty;
         _frame = name == empty ? -1 : 1;
-        IconManager.LoadIcon(name, OnLoadIcon);
+        IconManager.LoadIcon(_Icon, name, OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata)

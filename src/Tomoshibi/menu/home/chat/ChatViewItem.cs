@@ -65,7 +65,7 @@ public sealed class ChatViewItem : ScrollItem
         public void Show(Chat chat)
         {
             (_Name.Value, _Comment.Value, _Inputat.Value) = (chat.name ?? "", chat.text ?? "", chat.created_at ?? "");
-            IconManager.LoadIcon(UnitManager.GetIconResourceName(chat.style_id), OnLoadIcon);
+            IconManager.LoadIcon(_Icon, UnitManager.GetIconResourceName(chat.style_id), OnLoadIcon);
         }
 
         public override void OnLoadIcon(IconDataRef? icondata)

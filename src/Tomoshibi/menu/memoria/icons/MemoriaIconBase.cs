@@ -32,7 +32,7 @@ public abstract class MemoriaIconBase : IconBase
         IsEnabledIcon = memoria is { mst_id: > 0 };
         if (IsEnabledIcon)
         {
-            IconManager.LoadIcon(PictureOf(MemoriaManager.GetSeriesID(memoria!.mst_id)), OnLoadIcon);
+            IconManager.LoadIcon(_Icon, PictureOf(MemoriaManager.GetSeriesID(memoria!.mst_id)), OnLoadIcon);
             return;
         }
 

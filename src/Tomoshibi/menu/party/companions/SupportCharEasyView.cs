@@ -70,8 +70,7 @@ public sealed class SupportCharSkillDetail : Component
 
         (_Name.Value, _Gauge.Value) = (skill.skillName, $"{skill.gaugeLevel}");
         _Infomation.Value = UnitTextManager.GetSkillText(skill.skillDescription, skill.id, level);
-        IconManager.DelegateUnlink(OnLoadIcon);
-        IconManager.LoadIcon(ResourceNames.SkillIcon(skill.iconId), OnLoadIcon);
+        IconManager.LoadIcon(_Icon, ResourceNames.SkillIcon(skill.iconId), OnLoadIcon);
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadIcon);

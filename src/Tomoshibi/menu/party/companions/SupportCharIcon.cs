@@ -17,7 +17,7 @@ public sealed class SupportCharIcon : IconBase
         IsEnabledIcon = character is { mst_id: > 0 };
         if (IsEnabledIcon)
         {
-            IconManager.LoadIcon(SupportCharManager.GetIconResourceName(character!.mst_id, _IsFullSize), OnLoadIcon);
+            IconManager.LoadIcon(_Icon, SupportCharManager.GetIconResourceName(character!.mst_id, _IsFullSize), OnLoadIcon);
             return;
         }
 

@@ -77,7 +77,8 @@ public sealed class StageMode : Component
         if (!hasReward) return;
 
         _RewardAmount.Value = $"×{amount}";
-        // The picture of the last section's reward may still be on its way.
+        // The last section's reward may still be seen, or on its way.
+        _RewardIcon.IconDataRef = null;
         IconManager.DelegateUnlink(OnLoadReward);
         if (IconManager.GetResourceName(type, mst_id) is { Length: > 0 } name) IconManager.LoadIcon(name, OnLoadReward);
     }

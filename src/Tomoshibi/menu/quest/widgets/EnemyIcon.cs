@@ -17,7 +17,7 @@ public sealed class EnemyIcon : IconBase
 
     public void LoadIcon(int id)
     {
-        if (MstUnit.instance.Search(id) is { } unit) IconManager.LoadIcon(ResourceNames.EnemyIcon(unit.unitSeriesId), OnLoadIcon);
+        if (MstUnit.instance.Search(id) is { } unit) IconManager.LoadIcon(_Icon, ResourceNames.EnemyIcon(unit.unitSeriesId), OnLoadIcon);
         else Release();
     }
 

@@ -16,7 +16,7 @@ public sealed class WorldImageIcon : IconBase
     public void LoadIcon()
     {
         if (_MstWorldID < 1) Release();
-        else IconManager.LoadIcon(NameOf(_MstWorldID, Index), OnLoadIcon);
+        else IconManager.LoadIcon(_Icon, NameOf(_MstWorldID, Index), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata)

@@ -32,12 +32,8 @@ public sealed class QuestBannerIcon : IconBase
         if (icondata is not null) _Icon.IconDataRef = icondata;
     }
 
-    void Load(MstWorld.Param world)
-    {
-        // Cells are used again for other worlds.
-        IconManager.DelegateUnlink(OnLoadIcon);
-        IconManager.LoadIcon(_IsCard ? NameOfCard(world.id, _IsOpen) : ResourceNames.QuestBannerIcon(world.id, _IsOpen), OnLoadIcon);
-    }
+    void Load(MstWorld.Param world) =>
+        IconManager.LoadIcon(_Icon, _IsCard ? NameOfCard(world.id, _IsOpen) : ResourceNames.QuestBannerIcon(world.id, _IsOpen), OnLoadIcon);
 
     public static string NameOfCard(int world, bool isOpen) => ResourceNames.WorldImage($"World{world:0000}_card{(isOpen ? "" : "Close")}");
 }

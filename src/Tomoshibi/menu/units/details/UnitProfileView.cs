@@ -17,7 +17,7 @@ public sealed class UnitProfileView : IconBase
         _IllustratorName.Value = $"Illustrator: {UnitManager.GetIllustrator(unit.mst_id)}";
         _VoiceActorName.Value = $"CV: {UnitManager.GetVoiceActor(unit.mst_id)}";
         _Comment.Value = $"{UnitManager.GetUnitComment(unit.mst_id)} {unit.level}";
-        IconManager.LoadIcon(ResourceNames.UnitIllust(UnitManager.GetSeriesID(unit.mst_id)), OnLoadIcon);
+        IconManager.LoadIcon(_Icon, ResourceNames.UnitIllust(UnitManager.GetSeriesID(unit.mst_id)), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata) => _Icon.IconDataRef = icondata;

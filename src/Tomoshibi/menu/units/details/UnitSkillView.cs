@@ -48,7 +48,7 @@ public sealed class UnitSkillView : Component
         {
             (_Name.Value, _Level.Value) = (name ?? "-", $"Lv {level}/5");
             if (_Infomation is not null) _Infomation.Value = text;
-            IconManager.LoadIcon(ResourceNames.SkillIcon(iconId), OnLoadIcon);
+            IconManager.LoadIcon(_Icon, ResourceNames.SkillIcon(iconId), OnLoadIcon);
         }
 
         public override void OnLoadIcon(IconDataRef? icondata)

@@ -30,7 +30,7 @@ public sealed class UnitIcon : IconBase
         IsEnabledIcon = unit is { mst_id: > 0 };
         if (IsEnabledIcon)
         {
-            IconManager.LoadIcon(UnitManager.GetIconResourceName(unit), OnLoadIcon);
+            IconManager.LoadIcon(_Icon, UnitManager.GetIconResourceName(unit), OnLoadIcon);
             return;
         }
 

@@ -8,7 +8,7 @@ public sealed class UnitLargeIcon : IconBase
     public void LoadUnitIcon(Unit unit)
     {
         _Unit = unit;
-        IconManager.LoadIcon(ResourceNames.UnitLargeIcon(UnitManager.GetSeriesID(unit.mst_id)), OnLoadIcon);
+        IconManager.LoadIcon(_Icon, ResourceNames.UnitLargeIcon(UnitManager.GetSeriesID(unit.mst_id)), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata)

@@ -7,7 +7,7 @@ public sealed class UnitUpperBodyIcon : IconBase
     public void LoadIcon(int mst_unit_id)
     {
         if (mst_unit_id < 1) _Icon.IconDataRef = null;
-        else IconManager.LoadIcon(ResourceNames.UnitUpperBody(UnitManager.GetSeriesID(mst_unit_id)), OnLoadIcon);
+        else IconManager.LoadIcon(_Icon, ResourceNames.UnitUpperBody(UnitManager.GetSeriesID(mst_unit_id)), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata) => _Icon.IconDataRef = icondata;

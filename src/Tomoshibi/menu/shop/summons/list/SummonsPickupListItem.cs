@@ -39,8 +39,7 @@ public sealed class SummonsPickupListItem : ScrollItem
         if (name == _picture) return;
 
         _picture = name;
-        IconManager.DelegateUnlink(OnLoadPicture);
-        IconManager.LoadIcon(name, OnLoadPicture);
+        IconManager.LoadIcon(_PickupImage, name, OnLoadPicture);
     }
 
     void OnLoadPicture(IconDataRef? picture) => _PickupImage.IconDataRef = picture;
