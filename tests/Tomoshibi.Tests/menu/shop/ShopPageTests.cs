@@ -144,6 +144,15 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void AShopThatIsStillOpeningDoesNotSayThatItIsEmpty()
+    {
+        OpenShop();
+        Shop._LoadingView.Active = true;
+        Shop.OnButton_PointTab();
+        Assert.False(Shop._EmptyView.Active);
+    }
+
+    [Fact]
     public void WhoCanCarryNoMoreIsToldSoBeforeTheyPay()
     {
         OpenShop();

@@ -86,8 +86,11 @@ public sealed class ShopItemView : ShopView
 
     protected override void UpdateItemList()
     {
-        base.UpdateItemList();
         UpdateGroupTab();
+        // While the shop opens, its sign stands where the offers will be.
+        if (_LoadingView.Active) return;
+
+        base.UpdateItemList();
         _LimitDate.Value = FilterdItemList.Select(static item => ShopManager.GetEndTime(MstItemshopList.instance.Search(item.id))).LastOrDefault() ?? "";
     }
 
