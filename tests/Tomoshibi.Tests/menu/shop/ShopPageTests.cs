@@ -2,6 +2,7 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using Tomoshibi.Engine;
+using Tomoshibi.Game.Common;
 
 namespace Tomoshibi.Tests;
 
@@ -150,6 +151,20 @@ public sealed class ShopPageTests : IDisposable
         Shop._LoadingView.Active = true;
         Shop.OnButton_PointTab();
         Assert.False(Shop._EmptyView.Active);
+    }
+
+    /// <summary>A shelf shows one offer after the other.</summary>
+    [Fact]
+    public void AnOfferThatHasJustEndedDoesNotShowTheTimeOfTheOneBefore()
+    {
+        OpenShop();
+        var place = Node.FindComponent<EasyShopParam>()!;
+        foreach (var (minutes, text) in new[] { (150, "あと2時間"), (-1.5, "あと1分以内") })
+        {
+            place.SetData(new() { id = 101, limit_at = Time.LocalNow.AddMinutes(minutes).ToString(TimeUtil.TIME_FORMAT_HYPHEN) });
+            Frames.Run(2);
+            Assert.Equal(text, place._LimitDate!.Value);
+        }
     }
 
     [Fact]

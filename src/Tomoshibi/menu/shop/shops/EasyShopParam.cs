@@ -23,7 +23,9 @@ public sealed class EasyShopParam : Component
     public Color _MissingColor = Theme.Missing;
 
     string? _end;
-    int _minutes = -1;
+
+    // Null until the text is for this offer.
+    int? _minutes;
 
     public ShopItemshop? ShopItem { get; private set; }
 
@@ -49,7 +51,7 @@ public sealed class EasyShopParam : Component
 
         _end = TimeUtil.IsNullOrEmpty(item.limit_at) ? offer.endAt : item.limit_at;
         if (_LimitDateRoot.Alive()) _LimitDateRoot.Active = !TimeUtil.IsNullOrEmpty(_end);
-        _minutes = -1;
+        _minutes = null;
     }
 
     public void OnTap() => Node.GetInParents<ShopView>()?.OnClickItem(ShopItem!);
