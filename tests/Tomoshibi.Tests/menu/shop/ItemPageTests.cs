@@ -107,6 +107,19 @@ public sealed class ItemPageTests : IDisposable
         Assert.Contains("\"type\":1,\"use\":1,\"mst_id\":11,\"amount\":1", Asked("recovery"));
     }
 
+    [Fact]
+    public void NothingIsOfferedAnyMoreOncePointsHaveRefilledByThemselves()
+    {
+        Player.GetUser()!.max_battle_point = 5;
+        BPRecoveryDialog.Open();
+        Frames.Run(0.5);
+        var stones = Node.FindComponent<RecoveryListItem>()!;
+        Assert.True(stones._Button.Interactable);
+        Player.GetUser()!.battle_point = 5;
+        Frames.Run(0.1);
+        Assert.False(stones._Button.Interactable);
+    }
+
     void Use(RecoveryDialog dialog, int item)
     {
         _server.Requests.Clear();

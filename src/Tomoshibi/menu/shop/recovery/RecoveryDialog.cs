@@ -8,6 +8,8 @@ public abstract class RecoveryDialog : DialogBase
 
     public ItemScrollLimited _ItemScrollLimited = null!;
 
+    bool _wasFull;
+
     /// <summary>What can be used, by master id: stones first.</summary>
     public int[] ItemMstIdList { get; private set; } = [];
 
@@ -51,6 +53,12 @@ public abstract class RecoveryDialog : DialogBase
                 .Concat(rows.Where(row => row.type == ItemType.Recovery && row.subType == RecoveryItem)).Select(static row => row.id)
         ];
         _ItemScrollLimited.RefreshAll(ItemMstIdList.Length);
+    }
+
+    /// <summary>Points also refill by themselves.</summary>
+    protected override void OnFrame()
+    {
+        if (Change(ref _wasFull, IsFull)) _ItemScrollLimited.ReFresh();
     }
 
     void CallApiProcessing(int mstItemId, int amount)
