@@ -71,6 +71,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
         {
             foreach (var view in new[] { _BeginnerBonusView, _DailyBonusView, _SpecialBonusView }) view.Node.Active = false;
             _CharaIcon.Node.Active = false;
+            IconManager.DelegateUnlink(OnLoadChara);
             var shown = show();
             for (var end = Time.RealNow + LongestLoad; !_hasBackground && Time.RealNow < end;) yield return null;
 
