@@ -10,14 +10,7 @@ public sealed class ExercisesPageTests : IDisposable
     public ExercisesPageTests()
     {
         GameParts.Register();
-        // The section that the game knows without a server.
-        TestRules.Set(new()
-        {
-            mst_worlds = [new() { id = 5, worldType = WorldType.SPEvolution }],
-            mst_sections = [new() { id = 5010100, worldId = 5 }],
-            mst_stages = [new() { id = 5010100, mstSectionId = 5010100 }],
-        });
-        Player.DebugClear();
+        SetPlaces(5010100);
         new Node("Cache").Add<MenuGameData>();
     }
 
@@ -68,6 +61,21 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Equal(5010100, MenuGameData.Instance.SelectStage.mst_id);
     }
 
+    [Fact]
+    public void WhoeverLooksAtAPlaceStaysThereWhenOneBeforeItCloses()
+    {
+        SetPlaces(5010100, 5020100);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        Frames.Run(1);
+        Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 1)!.OnTap();
+        SetPlaces(5020100);
+        page.OnRefresh();
+        Assert.Equal(5020100, Assert.Single(page.Stages).m_Stage.mst_id);
+        Assert.True(page._ScrollPanelStage.Active);
+    }
+
     [Theory]
     [InlineData(3, 3, true, true)]
     [InlineData(0, 3, true, false)]
@@ -78,5 +86,17 @@ public sealed class ExercisesPageTests : IDisposable
         var window = SPQuestDetailWindow.Build();
         window.SetCountLimit(left, max, isOpen);
         Assert.Equal(isShown, window.m_LimitFrame.Active);
+    }
+
+    /// <param name="places">Of those that the game knows without a server.</param>
+    static void SetPlaces(params int[] places)
+    {
+        TestRules.Set(new()
+        {
+            mst_worlds = [new() { id = 5, worldType = WorldType.SPEvolution }],
+            mst_sections = [.. places.Select(static id => new MstSection.Param { id = id, worldId = 5 })],
+            mst_stages = [.. places.Select(static id => new MstStage.Param { id = id, mstSectionId = id })],
+        });
+        Player.DebugClear();
     }
 }

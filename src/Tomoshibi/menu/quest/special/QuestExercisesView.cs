@@ -148,7 +148,10 @@ public sealed partial class QuestExercisesView : SubPageContent
     void Show(QuestWorld[]? worlds)
     {
         QuestList.Set(worlds);
-        if (_showsStages && Section is { } section && section.SectionID == Cache.SelectedSPQuestSectionID) ShowStages(section);
+        // Its place in the list changes when others open or close.
+        if (_showsStages)
+            Cache.SelectedSPQuestSectionIndex = QuestList.GetCurrentList().ToList().FindIndex(static section => section.SectionID == Cache.SelectedSPQuestSectionID);
+        if (_showsStages && Section is { } section) ShowStages(section);
         else ShowSections();
     }
 
