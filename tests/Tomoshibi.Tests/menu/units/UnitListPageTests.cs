@@ -84,6 +84,38 @@ public sealed class UnitListPageTests : IDisposable
     }
 
     [Fact]
+    public void AFigureStandsAsNearEachTimeItHasThePageForItself()
+    {
+        var page = Open();
+        Frames.Run(0.1);
+        page.OnButton_ViewMode();
+        var distance = page._Stage.Orbit.IdealDistance;
+
+        page._ModelZoomSlider._Slider.Value = 9;
+        page.OnButton_ViewMode();
+        page.OnButton_ViewMode();
+        Assert.Equal(distance, page._Stage.Orbit.IdealDistance);
+    }
+
+    /// <summary>Two taps on the figure send it back from the face, where the slider has brought the camera.</summary>
+    [Fact]
+    public void TheSliderFollowsTheFingersOnTheFigure()
+    {
+        var page = Open();
+        var (view, slider) = (page._Stage.Orbit, page._ModelZoomSlider._Slider);
+        Frames.Run(0.1);
+        page.OnButton_ViewMode();
+        slider.Value = 10;
+        Frames.Run(0.1);
+        Assert.True(view.IdealPanOffset.Y > 0);
+
+        view.IdealDistance = view.initialDistance;
+        Frames.Run(0.1);
+        Assert.Equal(0, view.IdealPanOffset.Y);
+        Assert.True(slider.Value < 5);
+    }
+
+    [Fact]
     public void WhoeverIsOnTheWayAsThePageLeavesFindsNoStage()
     {
         var faults = new List<string>();

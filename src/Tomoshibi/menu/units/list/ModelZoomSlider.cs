@@ -17,24 +17,29 @@ public sealed class ModelZoomSlider : Component
 
     public void PlayForward()
     {
-        _Slider.Value = Middle;
+        OnSliderValueChanged(Middle);
         _TweenPosition.PlayForward();
         _TweenCanvas.PlayForward();
     }
 
     public void PlayReverse()
     {
-        if (_ModelController.Alive()) _ModelController.ResetPanning();
         _TweenPosition.PlayBackward();
         _TweenCanvas.PlayBackward();
     }
 
     public void OnSliderValueChanged(float value)
     {
+        if (_ModelController.Alive()) _ModelController.IdealDistance = _ModelController.minDistance + (Middle - 0.5f * value);
+    }
+
+    /// <summary>Fingers on the figure bring it nearer, too: the slider follows them, and the camera still ends at the face.</summary>
+    protected override void OnFrame()
+    {
         if (!_ModelController.Alive()) return;
 
-        _ModelController.IdealDistance = _ModelController.minDistance + (Middle - 0.5f * value);
-        _ModelController.IdealPanOffset = new(0, Math.Max(0, value - Middle) * Rise, 0);
+        _Slider.SetQuietly(2 * (_ModelController.minDistance + Middle - _ModelController.IdealDistance));
+        _ModelController.IdealPanOffset = new(0, Math.Max(0, _Slider.Value - Middle) * Rise, 0);
     }
 
     public static ModelZoomSlider Build(float width)
