@@ -43,6 +43,22 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Equal(4, page.QuestList.NowTime.Hour);
     }
 
+    [Fact]
+    public void APlaceClosesAsSoonAsItsKeyRunsOut()
+    {
+        _clock.Pass(60);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        page.QuestList.GetCurrentList()[0].SetForceOpen(new(Time.LocalNow, Time.LocalNow.AddMinutes(30)));
+        _clock.Pass(29 * 60);
+        Frames.Run(0.1);
+        Assert.True(page.QuestList.GetCurrentList()[0].IsForceOpen(Time.LocalNow));
+        _clock.Pass(2 * 60);
+        Frames.Run(0.1);
+        Assert.Null(page.QuestList.GetCurrentList()[0].QuestList[0].m_DurationForceOpen);
+    }
+
     /// <summary>Stages appear under the finger: the second tap isn't meant for them.</summary>
     [Fact]
     public void WhoeverTapsAPlaceTwiceHasNotChosenAStage()

@@ -34,8 +34,8 @@ public sealed partial class QuestExercisesView : SubPageContent
     bool _showsStages;
     double _enteredAt;
 
-    /// <summary>The hour that the list is for.</summary>
-    DateTime _hour = ThisHour;
+    /// <summary>When the list was last asked for.</summary>
+    DateTime _askedAt = Time.LocalNow;
 
     public static QuestExercisesView? Instance => s_instance.OrNull();
 
@@ -43,15 +43,6 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     /// <summary>The stages of the chosen place.</summary>
     public List<SPQuestParam> Stages { get; private set; } = [];
-
-    static DateTime ThisHour
-    {
-        get
-        {
-            var now = Time.LocalNow;
-            return now.Date.AddHours(now.Hour);
-        }
-    }
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
@@ -71,7 +62,7 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     public override void OnRefresh()
     {
-        _hour = ThisHour;
+        _askedAt = Time.LocalNow;
         if (!MenuNetworkManager.CheckOnline())
         {
             Show(OfflineWorlds());
@@ -130,10 +121,12 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     protected override void OnCreated() => s_instance = this;
 
-    /// <summary>Places open and close on the hour. A question that is open is answered first: it is about a place of the old list.</summary>
+    /// <summary>Places open and close on the hour, or when a key runs out. A question that is open is answered first: it is about a place of the old list.</summary>
     protected override void OnFrame()
     {
-        if (ThisHour == _hour || ConfirmDialog.Registered is not null) return;
+        var now = Time.LocalNow;
+        var isSameHour = (now.Date, now.Hour) == (_askedAt.Date, _askedAt.Hour);
+        if ((isSameHour && !QuestList.HasKeyRunOut(_askedAt, now)) || ConfirmDialog.Registered is not null) return;
 
         SavePosition();
         OnRefresh();

@@ -64,6 +64,10 @@ public sealed class SPQuestList
 
     public bool IsOpen(SPQuestParamSection quest) => quest.IsOpen() || quest.IsForceOpen(NowTime);
 
+    /// <summary>A place that a key held open has closed between these moments.</summary>
+    public bool HasKeyRunOut(DateTime since, DateTime now) =>
+        _QuestParamRootList.Exists(quest => quest.QuestList[0].m_DurationForceOpen is { m_EndTime: var end } && since <= end && end < now);
+
     public void SavePosition() => s_prev = (Tab, TabIndexOpenClose);
 
     static SPQuestListTab KindOf(SPQuestParamSection section) => section.QuestType switch
