@@ -142,8 +142,13 @@ public sealed class ListTests : IDisposable
         Frames(30);
         Assert.Equal([1, 3, 2, 3, 5], selected);
 
+        // At rest, and while it runs on after a fling.
         snap.SetSnap(4);
         Frames(1);
+        Assert.Equal(-400, list._InfiniteScroll.anchoredPosition);
+        Drag(new(600, 360), new(700, 360), frames: 5);
+        snap.SetSnap(4);
+        Frames(120);
         Assert.Equal(-400, list._InfiniteScroll.anchoredPosition);
 
         // Two are left, and one of them must be seen.

@@ -62,9 +62,10 @@ public sealed class SnapScroll : Component
         SetSnap(_InfiniteScroll.Reachable(index));
     }
 
-    /// <summary>Sets the item to stop on. A list at rest lies there at once.</summary>
+    /// <summary>Sets the item to stop on. Unless the list is gliding, it lies there at once, whatever a finger has begun.</summary>
     public void SetSnap(int index)
     {
+        if (_State != State.Snap) _State = State.None;
         _InfiniteScroll.View?.Stop();
         (_NextIndex, _BeforePos, _SnapStartTime) = (index, Position, Time.Now);
     }
