@@ -109,7 +109,7 @@ public abstract partial class UnitController
         {
             var node = passive.list.next;
             var owner = node.value!.owner;
-            // A buff that was merged into another one has no owner.
+            // A buff that was merged into another one lies on nobody.
             if (owner is null || !owner.RemoveBuff(node.value)) node.Unlink();
             owner?.SumBuffEffect();
         }
