@@ -178,6 +178,19 @@ public sealed class GaugeTests : IDisposable
     }
 
     [Fact]
+    public void ThePlayersBarStaysAtItsEndWhenItsRunIsSkipped()
+    {
+        SetLevels();
+        var gauge = Show(GaugeTemplate.PlayerExp(300));
+        gauge.SetValue(140, 40);
+        gauge.Invoke(0);
+        Step(0.2);
+        gauge.SetForceFinishGaugeAnim();
+        Step(0.05);
+        Assert.Equal(0.8f, gauge._SliderGauge.Value, 0.0001f);
+    }
+
+    [Fact]
     public void AChartKeepsItsCornersBetweenTheMiddleAndTheEdge()
     {
         var chart = Show(new UINode("Chart") { Size = new(200, 100) }.Add(new RadarChartPolygon { VerticesCount = 6 }));

@@ -35,7 +35,8 @@ public class UIGaugeSlider : Component
     /// <param name="loop">Begin at empty again after each full bar.</param>
     public void SetGaugeValue(float startValue, float endValue, float speed, bool loop)
     {
-        (_StartValue, EndValue, ProgressSpeed, _IsLoop) = (startValue, endValue, speed, loop);
+        // A run that is still under way must not go on from where it was.
+        (Progress, _StartValue, EndValue, ProgressSpeed, _IsLoop) = (startValue, startValue, endValue, speed, loop);
         _SliderGauge.Value = startValue;
     }
 
@@ -62,7 +63,6 @@ public class UIGaugeSlider : Component
         // A step that leads past the end must not count the full bar behind it.
         var previous = Progress;
         Progress = Math.Min(Progress + ProgressSpeed, EndValue);
-        // Progress can also fall: a skipped run goes from several bars back to the share of the last.
         if ((int)Progress > (int)previous) onGaugeLoop.Invoke();
         if (Progress >= EndValue)
         {
