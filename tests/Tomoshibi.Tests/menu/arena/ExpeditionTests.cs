@@ -82,6 +82,20 @@ public sealed class ExpeditionTests : IDisposable
         Assert.Equal(start + new Vector3(4, 0, 0), eye.LocalPosition);
     }
 
+    [Fact]
+    public void WhoeverPicksSomebodyFarDownTheListStaysThere()
+    {
+        Arrive(null, null, isReceived: false);
+        new Node("Cache").Add<MenuGameData>();
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.ExpeditionPartySelect))!.Get<ExpeditionSelectPartyView>()!;
+        page.BeginPageIn(MenuPage.ExpeditionPartySelect.Main, MenuPage.Expedition.Main);
+        page.ScrollLimited.SetScroll(1);
+        var scrolled = page.ScrollLimited.Scrolled;
+        page.OnButtonSelect(UnitManager.GetUnit(20)!);
+        Assert.Equal(scrolled, page.ScrollLimited.Scrolled);
+        Assert.NotEqual(0, scrolled);
+    }
+
     [Theory]
     [InlineData(80, "9 あと 70")]
     [InlineData(150, "10 Max")]

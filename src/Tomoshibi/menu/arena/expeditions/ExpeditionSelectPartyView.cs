@@ -35,13 +35,13 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
     {
         // Another answer of the server may have brought a new record of the same unit.
         if (SelectedUnitList.RemoveAll(member => member.id == unit.id) == 0 && SelectedUnitList.Count < MaxMembers) SelectedUnitList.Add(unit);
-        ScrollLimited.RefreshAll(Rows);
+        ScrollLimited.ReFresh();
     }
 
     public void OnButtonSelectCancel()
     {
         SelectedUnitList.Clear();
-        ScrollLimited.RefreshAll(Rows);
+        ScrollLimited.ReFresh();
     }
 
     public void OnButtonDecision()
@@ -72,8 +72,6 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
     public void OnButtonElement_Positive() => Flip(UnitElementType.Positive);
     public void OnButtonElement_Ten() => Flip(UnitElementType.Ten);
 
-    int Rows => (UnitList.Count + MaxLineUnit - 1) / MaxLineUnit;
-
     void Flip(UnitElementType element)
     {
         _list.Filter ^= element.ToFilterType();
@@ -89,7 +87,7 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
         UnitCountNumber.Value = $"{UnitList.Count}人";
         SortNameText.Value = UnitSort.ToTypeText(SortType);
         for (var i = 0; i < Masks.Length; i++) Masks[i].SetSwitchOn(_list.Filter.Shows((UnitElementType)(i + 1)));
-        ScrollLimited.RefreshAll(Rows);
+        ScrollLimited.RefreshAll((UnitList.Count + MaxLineUnit - 1) / MaxLineUnit);
         ScrollLimited.ScrollReset();
     }
 }
