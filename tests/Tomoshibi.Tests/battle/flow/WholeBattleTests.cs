@@ -405,6 +405,19 @@ public sealed class WholeBattleTests : IDisposable
     }
 
     [Fact]
+    public void TheMenuShowsConditionsAlsoWhileASkillHidesThePlates()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        StageInterfaceController.instance!.HUDDisable = true;
+        GameController.instance!.OnButton_Pause();
+        for (var frame = 0; frame < 5; frame++) Runtime.Step(Frames.Length);
+
+        Assert.True(Node.FindComponent<BattleMenuTeamDetail>()!._UnitHUD.m_Root.Active);
+    }
+
+    [Fact]
     public void WhatManyGetAtOnceIsSaidOnce()
     {
         Start(seed: 1);

@@ -107,7 +107,8 @@ public sealed partial class UnitHUD : Component
         return true;
     }
 
-    bool CanBeSeen() =>
+    /// <summary>The menu, which has no camera, shows the conditions also of units that the battle hides right now.</summary>
+    bool CanBeSeen() => m_LookupCamera is null ? m_Unit.Alive() :
         m_Unit is { IsDestroyed: false, Node.ActiveInHierarchy: true } unit
         && unit.waveState != UnitController.WaveState.Idle
         && !_isOutOfPicture
