@@ -64,6 +64,20 @@ public sealed class BattleTestMenuTests : IDisposable
         Assert.Equal([3], info.map!.waves![0]!.enemyUnits!.Select(static unit => unit!.posZ));
     }
 
+    [Fact]
+    public void AfterAnotherLoginTheListsNameThoseWhoFight()
+    {
+        Player.DebugClear();
+        Player.Debug_OfflineSetup();
+        Scenes.Load(BattleTestScene.SceneName);
+        for (var frame = 0; frame < 3; frame++) Runtime.Step(1 / 30.0);
+
+        var first = _menu._Party._PartyUnits[0];
+        first._Active.IsOn = true;
+        Assert.True(_menu.BattleStart());
+        Assert.StartsWith($"{StageLoader.gameInfo!.frontUnits![0]!.unit_mst_id}(", first._MstId.Options[first._MstId.Value].Text);
+    }
+
     BattleTestUnitSet[] RowsOf(int wave) => wave switch
     {
         1 => _menu._StageAndEnemy._EnemyUnitsWave1,

@@ -24,6 +24,9 @@ public sealed class BattleTestMenu : Component
     /// <summary>Shows the menu over the battle.</summary>
     public Toggle _DispActive = null!;
 
+    /// <summary>The units that the menu's lists offer.</summary>
+    Unit[]? _units;
+
     public static BattleTestMenu? Instance => _Instance.OrNull();
 
     // While one change of scenes is under way, no other begins.
@@ -31,6 +34,8 @@ public sealed class BattleTestMenu : Component
 
     public void OnStartTestScene()
     {
+        // A login since the last visit has brought a player's own units.
+        if (Player.units != _units) SetUp();
         _MenuRoot.Active = _BattleStartRoot.Active = true;
         _DispRoot.Active = _ReStartRoot.Active = false;
     }
@@ -94,16 +99,22 @@ public sealed class BattleTestMenu : Component
     protected override void OnStarted()
     {
         ScreenFade.Instance?.FadeIn();
-        Player.Debug_OfflineSetupForBattleTest();
-        _Party.Reset();
-        _StageAndEnemy.Reset();
-        OnClickParty();
+        SetUp();
         OnStartTestScene();
     }
 
     protected override void OnDestroyed()
     {
         if (_Instance == this) _Instance = null;
+    }
+
+    void SetUp()
+    {
+        Player.Debug_OfflineSetupForBattleTest();
+        _units = Player.units;
+        _Party.Reset();
+        _StageAndEnemy.Reset();
+        OnClickParty();
     }
 
     static void SetParty(GameInfo info, GameEntryUnit?[] team)
