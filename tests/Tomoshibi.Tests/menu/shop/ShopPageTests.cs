@@ -119,6 +119,17 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void AfterAPurchaseWithoutAnAnswerTheOtherTabsHaveTheirGoods()
+    {
+        OpenShop();
+        _purchase = null;
+        Buy();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        Shop.OnButton_CoinTab();
+        Frames.Until(static () => Shop.FilterdItemList is [{ id: 102 }]);
+    }
+
+    [Fact]
     public void AfterARefusalTheNextOfferCanBeBought()
     {
         OpenShop();

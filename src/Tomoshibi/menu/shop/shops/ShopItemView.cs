@@ -107,7 +107,8 @@ public sealed class ShopItemView : ShopView
     void ReFiltering(ShopCategory category)
     {
         Cache.SelectShopCategory = category;
-        UpdateItemList();
+        // After a purchase without an answer, the offers have to be asked for again.
+        UpdateShopItemList();
         _ScrollParent.ScrollReset();
     }
 
