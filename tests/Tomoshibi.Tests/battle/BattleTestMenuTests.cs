@@ -78,6 +78,17 @@ public sealed class BattleTestMenuTests : IDisposable
         Assert.StartsWith($"{StageLoader.gameInfo!.frontUnits![0]!.unit_mst_id}(", first._MstId.Options[first._MstId.Value].Text);
     }
 
+    [Fact]
+    public void EachBattleBeginsWithTheMenuAndItsCheckMarkOff()
+    {
+        _menu._Party._PartyUnits[0]._Active.IsOn = true;
+        // As the last battle left it.
+        _menu._DispActive.IsOn = true;
+        Frames.Until(static () => !ScreenFade.Instance!.IsWorking);
+        _menu.OnClickBattleStart();
+        Assert.Equal((false, false), (_menu._MenuRoot.Active, _menu._DispActive.IsOn));
+    }
+
     BattleTestUnitSet[] RowsOf(int wave) => wave switch
     {
         1 => _menu._StageAndEnemy._EnemyUnitsWave1,

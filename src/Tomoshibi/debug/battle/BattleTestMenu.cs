@@ -164,7 +164,6 @@ public sealed class BattleTestMenu : Component
 
     IEnumerator Restart()
     {
-        _DispActive.IsOn = false;
         HideAll();
         yield return Wait.Until(static () => CanSwitch);
         ScreenFade.Instance!.SwitchScene(BattleTestScene.SceneName, userBar: false, useFadeMark: true);
@@ -180,5 +179,9 @@ public sealed class BattleTestMenu : Component
         _EnemySwitch.SetSwitchOn(!isParty);
     }
 
-    void HideAll() => _MenuRoot.Active = _BattleStartRoot.Active = _DispRoot.Active = _ReStartRoot.Active = false;
+    void HideAll()
+    {
+        _DispActive.IsOn = false;
+        _MenuRoot.Active = _BattleStartRoot.Active = _DispRoot.Active = _ReStartRoot.Active = false;
+    }
 }
