@@ -39,6 +39,11 @@ public sealed class ShopPageTests : IDisposable
                 mst_products = [new() { id = 1, platform = 1, productCode = "stone", name = "仙桃石 60個", price = 120 }],
                 mst_itemshop_items = [new() { id = 1011, mstItemshopListId = 101, type = 1, mstId = 12, amount = 1 }],
                 mst_items = [new() { id = 12, name = "丸薬", maxPossession = 99 }],
+                mst_constants =
+                [
+                    new() { id = (int)MstConstantType.USE_VEL_FOR_USER_NAME_CHANGE, value = "50" },
+                    new() { id = (int)MstConstantType.VEL_ITEMID_FOR_USER_NAME_CHANGE, value = "12" },
+                ],
                 mst_messages = [new() { id = 20007, title = "持ちきれません", message = "荷がいっぱいです" }],
             },
             new() { users = new() { id = 7, name = "ルカ", vel = 120, is_tutorial_end = 1 }, units = [new() { id = 70 }], player_info = new() });
@@ -138,6 +143,22 @@ public sealed class ShopPageTests : IDisposable
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         Buy();
         Assert.Equal(2, Asked("purchase_itemshop").Count);
+    }
+
+    [Fact]
+    public void TheShopShowsTheStonesThatANewNameHasLeft()
+    {
+        OpenShop();
+        MyProfileDialog.Open();
+        var profile = MyProfileDialog.Registered!;
+        Frames.Until(() => profile._UserName.Value == "ルカ");
+        _player = """{"users":{"id":7,"name":"アキ","vel":70}}""";
+        profile._UserName.Value = "アキ";
+        profile.Button_Save();
+        Frames.Until(static () => Notice is not null);
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => Notice == "プロフィールを更新しました");
+        Assert.Equal("70", Shop._FreeStone.Value);
     }
 
     [Fact]

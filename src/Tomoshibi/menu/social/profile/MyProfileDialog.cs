@@ -90,7 +90,12 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
         });
     }
 
-    void SendName() => InputLock.Lock(MenuNetworkManager.Post_Change_textUser_name(_UserName.Value, _ => TellSaved()));
+    // The shop below shows the stones that a new name may have cost.
+    void SendName() => InputLock.Lock(MenuNetworkManager.Post_Change_textUser_name(_UserName.Value, _ =>
+    {
+        MainMenuController.Instance?.RefreshView();
+        TellSaved();
+    }));
 
     void TellSaved()
     {
