@@ -84,6 +84,21 @@ public sealed class UnitListPageTests : IDisposable
     }
 
     [Fact]
+    public void AHeartThatIsLitInTheDetailsIsSeenOnThePageBehindThem()
+    {
+        var page = Open();
+        page.SelectUnitElement(UnitManager.GetUnit(2)!, 1);
+        _server.Answer = _ => _server.Session("""{"is_favorite":true,"playercommon":{"update_data":{"units":[{"id":2,"mst_id":201,"level":1}]}}}""");
+        UnitDetailDialog.Open(UnitManager.GetUnit(2), null, "");
+
+        Node.FindComponent<UnitDetailDialog>()!._FavoriteSwitch.OnFavoriteChange();
+        Frames.Until(static () => UnitManager.GetUnit(2)!.is_favorite);
+
+        Assert.True(page._FavoriteSwitch._Switch.IsON);
+        Assert.Equal(1, page.Node.GetAllInChildren<UnitIcon>().Single(static icon => icon.Unit?.id == 2)._Icon.overrideOverTalentIndex);
+    }
+
+    [Fact]
     public void AFigureStandsAsNearEachTimeItHasThePageForItself()
     {
         var page = Open();

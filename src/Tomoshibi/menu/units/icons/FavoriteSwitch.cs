@@ -44,6 +44,9 @@ public sealed class FavoriteSwitch : Component
         // The answer may have brought a new record of the unit.
         if (UnitManager.GetUnit(unitId) is { } unit) unit.is_favorite = isFavorite;
         NotificationMessage.Open(isFavorite ? "お気に入りに登録しました" : "お気に入り登録を解除しました");
+        // The heart may have been touched in a dialog: the page behind it shows the unit, too.
+        foreach (var icon in Node.FindComponents<UnitIcon>()) icon.ShowFavorite(unitId, isFavorite);
+        foreach (var other in Node.FindComponents<FavoriteSwitch>()) other.SetUnit(UnitManager.GetUnit(other._unitId));
         if (!this.Alive()) return;
 
         SetUnit(UnitManager.GetUnit(_unitId));

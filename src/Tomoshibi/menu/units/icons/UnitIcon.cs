@@ -52,6 +52,15 @@ public sealed class UnitIcon : IconBase
         Show(_NoticeIcon, CanGrow(unit));
     }
 
+    /// <summary>Lights the heart if that unit is the one that is seen, and remembers it for when its list scrolls.</summary>
+    public void ShowFavorite(long unitId, bool isFavorite)
+    {
+        if (Unit?.id != unitId) return;
+
+        Unit.is_favorite = isFavorite;
+        _Icon.overrideOverTalentIndex = isFavorite ? 1 : 0;
+    }
+
     public void SetSelectedMask(bool isSelected) => Show(_Selected, isSelected);
 
     /// <param name="filter">The unit can't be chosen.</param>
