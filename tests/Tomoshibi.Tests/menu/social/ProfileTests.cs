@@ -35,4 +35,17 @@ public sealed class ProfileTests : IDisposable
         icon.LoadPlayerIcon(99, isFriend: false);
         Assert.Null(icon.Icon.IconDataRef);
     }
+
+    [Fact]
+    public void WhoeverLooksAtTheArenaPartyStaysThereWhenTheLentUnitsCome()
+    {
+        TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        _server.Answer = _ => _server.Session("""{"res":0,"support_slots":[]}""");
+        var dialog = PlayerProfileDialog.Instance!;
+        dialog.SetUserData(new() { id = 11 }, null, isFriend: false, isArena: false, isSelf: false);
+        dialog._Card.OnTabArenaUnit();
+        Frames.Until(() => _server.Requests.Count == 1);
+        Frames.Run(0.5);
+        Assert.True(dialog._Card._ButtonArena.IsON);
+    }
 }

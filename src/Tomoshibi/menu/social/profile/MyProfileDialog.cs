@@ -76,7 +76,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
         var arena = UserManager.GetPartyData(PartyType.Arena);
         TeamUnitSlot?[] fighters = [arena?.slot1, arena?.slot2, arena?.slot3, arena?.slot4];
         _Card.ShowUnits(
-            ProfileCard.UnitsOf(Player.SupportUnit), Array.ConvertAll(fighters, static slot => slot is null ? null : UnitManager.GetUnit(slot.unit_id)), isArena: false);
+            ProfileCard.UnitsOf(Player.SupportUnit), Array.ConvertAll(fighters, static slot => slot is null ? null : UnitManager.GetUnit(slot.unit_id)));
         Node.FindComponent<MainHeaderParamView>()?.UpdateUserParam();
     }
 

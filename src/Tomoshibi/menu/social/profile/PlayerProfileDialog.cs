@@ -37,7 +37,7 @@ public sealed class PlayerProfileDialog : DialogBase
         _Card.ShowUnits([], arena, isArena);
         MenuNetworkManager.Post_UnitSupport_list(nUser.id, response =>
         {
-            if (this.Alive() && _UserData == nUser) _Card.ShowUnits(ProfileCard.UnitsOf(response.support_slots), arena, isArena);
+            if (this.Alive() && _UserData == nUser) _Card.ShowUnits(ProfileCard.UnitsOf(response.support_slots), arena);
         });
     }
 

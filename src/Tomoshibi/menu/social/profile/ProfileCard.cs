@@ -35,10 +35,11 @@ public sealed class ProfileCard : Component
         _PlayerIcon.LoadPlayerIcon(user.selected_usericon, isFriend);
     }
 
-    public void ShowUnits(Unit?[] support, Unit?[] arena, bool isArena)
+    /// <param name="isArena">The tab to open; null stays with the one that is open.</param>
+    public void ShowUnits(Unit?[] support, Unit?[] arena, bool? isArena = null)
     {
         (_support, _arena) = (support, arena);
-        if (isArena) OnTabArenaUnit();
+        if (isArena ?? _ButtonArena.IsON) OnTabArenaUnit();
         else OnTabSupportUnit();
     }
 
