@@ -80,6 +80,7 @@ public sealed class ExercisesPageTests : IDisposable
     [Fact]
     public void WhoeverLooksAtAPlaceStaysThereWhenOneBeforeItCloses()
     {
+        _clock.Pass(60);
         SetPlaces(5010100, 5020100);
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
         page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
@@ -87,9 +88,13 @@ public sealed class ExercisesPageTests : IDisposable
         Frames.Run(1);
         Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 1)!.OnTap();
         SetPlaces(5020100);
-        page.OnRefresh();
-        Assert.Equal(5020100, Assert.Single(page.Stages).m_Stage.mst_id);
+        _clock.Pass(60 * 60);
+        Frames.Run(0.1);
         Assert.True(page._ScrollPanelStage.Active);
+        // Back among the places, the player sees which are left.
+        page.OnBackMenu();
+        Frames.Run(0.1);
+        Assert.Single(page.QuestList.GetCurrentList());
     }
 
     [Theory]

@@ -127,6 +127,8 @@ public sealed partial class QuestExercisesView : SubPageContent
         var now = Time.LocalNow;
         var isSameHour = (now.Date, now.Hour) == (_askedAt.Date, _askedAt.Hour);
         if ((isSameHour && !QuestList.HasKeyRunOut(_askedAt, now)) || ConfirmDialog.Registered is not null) return;
+        // The others don't matter to a player who looks at the stages of one that is still open.
+        if (_showsStages && Section?.GetCurrentEndTime(now) > now) return;
 
         SavePosition();
         OnRefresh();
@@ -141,10 +143,7 @@ public sealed partial class QuestExercisesView : SubPageContent
     void Show(QuestWorld[]? worlds)
     {
         QuestList.Set(worlds);
-        // Its place in the list changes when others open or close.
-        if (_showsStages)
-            Cache.SelectedSPQuestSectionIndex = QuestList.GetCurrentList().ToList().FindIndex(static section => section.SectionID == Cache.SelectedSPQuestSectionID);
-        if (_showsStages && Section is { } section) ShowStages(section);
+        if (_showsStages && Section is { } section && section.SectionID == Cache.SelectedSPQuestSectionID) ShowStages(section);
         else ShowSections();
     }
 
