@@ -97,6 +97,22 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Single(page.QuestList.GetCurrentList());
     }
 
+    /// <summary>The list uses its rows again.</summary>
+    [Fact]
+    public void AClosedPlaceNeverShowsHowLongTheOneBeforeItIsOpen()
+    {
+        _clock.Pass(60);
+        SetPlaces(5010100, 7010200);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        Frames.Run(0.1);
+        var row = Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 0)!;
+        Assert.NotEmpty(row.m_Timelimit.Value);
+        page.OnTab_SpecialQuest();
+        Assert.Empty(row.m_Timelimit.Value);
+    }
+
     [Theory]
     [InlineData(3, 3, true, true)]
     [InlineData(0, 3, true, false)]

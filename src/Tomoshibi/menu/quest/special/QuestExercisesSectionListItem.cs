@@ -33,6 +33,7 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         m_Hours.Value = section.QuestList[0].CreateDetailText().Replace("開放日時\n", "").TrimEnd();
         (m_CloseMask.Active, m_ForceOpenMask.Active) = (!list.IsOpen(section), isForced);
         m_EndTime = section.GetCurrentEndTime(now);
+        UpdateTimeLimit();
         SetCountLimit(section.GetLimitCount(), section.QuestList[0].m_LimitNumber, isForced);
         SetReleaseCost(list.IsOpen(section) ? 0 : section.KeyItem);
         for (var i = 0; i < _FirstRewards.Length; i++) ShowReward(_FirstRewards[i], section.GetUserStage(i));
@@ -43,7 +44,7 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
 
     public void OnTap() => QuestExercisesView.Instance?.OnButton_SelectSection(this);
 
-    protected override void OnFrame() => m_Timelimit.Value = SPQuestCommon.GetTimelimitMessage(Time.LocalNow, m_EndTime);
+    protected override void OnFrame() => UpdateTimeLimit();
 
     protected override void OnDestroyed() => Release();
 
@@ -67,6 +68,8 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         (icon._Selected, tick.Node.Active) = (tick.Node, false);
         return icon.With(tick);
     }
+
+    void UpdateTimeLimit() => m_Timelimit.Value = SPQuestCommon.GetTimelimitMessage(Time.LocalNow, m_EndTime);
 
     void SetCountLimit(int current, int max, bool isForced)
     {

@@ -31,6 +31,7 @@ public sealed class QuestExercisesStageListItem : ScrollItem
         _ChapterDetail.Init(row, waveProgress: 0, difficulty: 0);
         QuestExercisesSectionListItem.ShowReward(_FirstReward, Quest.m_Stage);
         m_EndTime = Quest.GetCurrentEndTime(now);
+        UpdateTimeLimit();
         // Stages without an end of their own last as long as their section.
         _Button.Interactable = Quest.IsForceOpen(now)
             || (QuestEventView.Parse(row.startAt) <= now && (row.endAt.Length == 0 || now <= QuestEventView.Parse(row.endAt)));
@@ -47,7 +48,9 @@ public sealed class QuestExercisesStageListItem : ScrollItem
         StageDetailDialog.Open(chosen, null, "");
     }
 
-    protected override void OnFrame() => m_Timelimit.Value = SPQuestCommon.GetTimelimitMessage(Time.LocalNow, m_EndTime);
+    protected override void OnFrame() => UpdateTimeLimit();
+
+    void UpdateTimeLimit() => m_Timelimit.Value = SPQuestCommon.GetTimelimitMessage(Time.LocalNow, m_EndTime);
 
     public static UINode Build()
     {
