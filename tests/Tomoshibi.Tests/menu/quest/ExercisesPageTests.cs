@@ -113,6 +113,34 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Empty(row.m_Timelimit.Value);
     }
 
+    [Fact]
+    public void WhoeverTapsTheNameOfAPlaceTapsNoTab()
+    {
+        _clock.Pass(60);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        _ = new UINode("Canvas") { Components = { new Canvas(), new EventSystem() }, Children = { page.Node } };
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        Frames.Run(0.5);
+        TapOpenTab();
+        Assert.Equal(SPQuestList.SPQuestOpenTab.Open, page.QuestList.TabIndexOpenClose);
+        page.TabPush_OpenAndClose();
+        Frames.Run(0.5);
+        Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 0)!.OnTap();
+        Frames.Run(0.5);
+        TapOpenTab();
+        Assert.True(page._ScrollPanelStage.Active);
+
+        static void TapOpenTab()
+        {
+            var place = new Vector2(70, Screen.Height - 163);
+            Input.PointerDown(place);
+            Frames.Run(0.05);
+            Input.PointerUp(place);
+            Frames.Run(0.05);
+        }
+    }
+
     [Theory]
     [InlineData(3, 3, true, true)]
     [InlineData(0, 3, true, false)]

@@ -26,7 +26,7 @@ static class ExercisesTemplate
             TabTemplate.OnPlace("種", 192, page.OnTab_StoneQuest),
         ];
         page._ActiveTabOpenClose = [TabTemplate.OnPlace("開放中", 92, page.TabPush_Open), TabTemplate.OnPlace("すべて", 92, page.TabPush_OpenAndClose)];
-        var tabs = new UINode("Tabs").Add(new CanvasGroup()).Sized(192, 300).At(Point.TopLeft, 24, -144);
+        var tabs = page._Tabs = new UINode("Tabs").Add(new CanvasGroup()).Sized(192, 300).At(Point.TopLeft, 24, -144);
         page._TabCanvas = tabs.Node.Add(new TweenAlpha { From = 0, Duration = 0.2f });
         Add(tabs, page._ActiveTabOpenClose[0], 0, 0);
         Add(tabs, page._ActiveTabOpenClose[1], 100, 0);

@@ -13,7 +13,10 @@ public sealed partial class QuestExercisesView : SubPageContent
     public SwitchUI[] _ActiveTabType = [];
     public SwitchUI[] _ActiveTabOpenClose = [];
 
-    /// <summary>The tabs, which only the places have.</summary>
+    /// <summary>Only the list of places has them.</summary>
+    public CanvasGroup _Tabs = null!;
+
+    /// <summary>Fades the tabs.</summary>
     public TweenAlpha _TabCanvas = null!;
 
     /// <summary>The name of the chosen place, shown instead of the tabs.</summary>
@@ -154,6 +157,7 @@ public sealed partial class QuestExercisesView : SubPageContent
         _QuestDetail.Node.Active = false;
         UnloadIcon();
         if (_TabCanvas.Progress < 1) _TabCanvas.PlayForward();
+        _Tabs.BlocksRaycasts = true;
         for (var i = 0; i < _ActiveTabType.Length; i++) _ActiveTabType[i].SetSwitchOn(i == (int)QuestList.Tab);
         for (var i = 0; i < _ActiveTabOpenClose.Length; i++) _ActiveTabOpenClose[i].SetSwitchOn(i == (int)QuestList.TabIndexOpenClose);
         var count = QuestList.GetCurrentList().Count;
@@ -174,6 +178,8 @@ public sealed partial class QuestExercisesView : SubPageContent
         _QuestDetail.Show(section, Stages.Find(static quest => quest.m_Index == Cache.SelectedSPQuestStageIndex) ?? section.QuestList[0], QuestList.NowTime);
         (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _Empty.Active) = (false, true, false);
         _TabCanvas.PlayBackward();
+        // The name of the place appears there, and a tap on it isn't meant for a tab that can't be seen.
+        _Tabs.BlocksRaycasts = false;
         _ScrollLimitedStage.RefreshAll(Stages.Count, Cache.SPQuestScrollStage);
     }
 
