@@ -23,9 +23,7 @@ public sealed class ExercisesPageTests : IDisposable
     [Fact]
     public void TheHoursOfAPlaceAreThoseOfTheNewDayAfterMidnight()
     {
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
+        var page = Open();
         _clock.Pass(60);
         Frames.Run(0.1);
         Assert.NotNull(Assert.Single(page.QuestList.GetCurrentList()).GetCurrentInterval(Time.LocalNow));
@@ -36,8 +34,7 @@ public sealed class ExercisesPageTests : IDisposable
     public void WhatOpensInTheMorningOpensBeforeThePlayersEyes()
     {
         _clock.Pass(4 * 60 * 60);
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        var page = Open();
         _clock.Pass(60);
         Frames.Run(0.1);
         Assert.Equal(4, page.QuestList.NowTime.Hour);
@@ -47,9 +44,7 @@ public sealed class ExercisesPageTests : IDisposable
     public void APlaceClosesAsSoonAsItsKeyRunsOut()
     {
         _clock.Pass(60);
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
+        var page = Open();
         page.QuestList.GetCurrentList()[0].SetForceOpen(new(Time.LocalNow, Time.LocalNow.AddMinutes(30)));
         _clock.Pass(29 * 60);
         Frames.Run(0.1);
@@ -63,9 +58,7 @@ public sealed class ExercisesPageTests : IDisposable
     [Fact]
     public void WhoeverTapsAPlaceTwiceHasNotChosenAStage()
     {
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
+        var page = Open();
         Frames.Run(1);
         Node.FindComponents<QuestExercisesSectionListItem>()[0].OnTap();
         Frames.Run(0.1);
@@ -82,11 +75,9 @@ public sealed class ExercisesPageTests : IDisposable
     {
         _clock.Pass(60);
         SetPlaces(5010100, 5020100);
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
+        var page = Open();
         Frames.Run(1);
-        Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 1)!.OnTap();
+        RowOf(1).OnTap();
         SetPlaces(5020100);
         _clock.Pass(60 * 60);
         Frames.Run(0.1);
@@ -103,11 +94,9 @@ public sealed class ExercisesPageTests : IDisposable
     {
         _clock.Pass(60);
         SetPlaces(5010100, 7010200);
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
+        var page = Open();
         Frames.Run(0.1);
-        var row = Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 0)!;
+        var row = RowOf(0);
         Assert.NotEmpty(row.m_Timelimit.Value);
         page.OnTab_SpecialQuest();
         Assert.Empty(row.m_Timelimit.Value);
@@ -117,16 +106,14 @@ public sealed class ExercisesPageTests : IDisposable
     public void WhoeverTapsTheNameOfAPlaceTapsNoTab()
     {
         _clock.Pass(60);
-        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        var page = Open();
         _ = new UINode("Canvas") { Components = { new Canvas(), new EventSystem() }, Children = { page.Node } };
-        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        page.OnTab_EvolutionQuest();
         Frames.Run(0.5);
         TapOpenTab();
         Assert.Equal(SPQuestList.SPQuestOpenTab.Open, page.QuestList.TabIndexOpenClose);
         page.TabPush_OpenAndClose();
         Frames.Run(0.5);
-        Node.FindComponents<QuestExercisesSectionListItem>().Find(static row => row.m_Index == 0)!.OnTap();
+        RowOf(0).OnTap();
         Frames.Run(0.5);
         TapOpenTab();
         Assert.True(page._ScrollPanelStage.Active);
@@ -152,6 +139,16 @@ public sealed class ExercisesPageTests : IDisposable
         window.SetCountLimit(left, max, isOpen);
         Assert.Equal(isShown, window.m_LimitFrame.Active);
     }
+
+    static QuestExercisesView Open()
+    {
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        return page;
+    }
+
+    static QuestExercisesSectionListItem RowOf(int place) => Node.FindComponents<QuestExercisesSectionListItem>().Find(row => row.m_Index == place)!;
 
     /// <param name="places">Of those that the game knows without a server.</param>
     static void SetPlaces(params int[] places)
