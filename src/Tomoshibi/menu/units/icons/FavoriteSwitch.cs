@@ -49,7 +49,6 @@ public sealed class FavoriteSwitch : Component
         foreach (var other in Node.FindComponents<FavoriteSwitch>()) other.SetUnit(UnitManager.GetUnit(other._unitId));
         if (!this.Alive()) return;
 
-        SetUnit(UnitManager.GetUnit(_unitId));
         _Effect.Active = isFavorite;
         Changed.Invoke();
     }
