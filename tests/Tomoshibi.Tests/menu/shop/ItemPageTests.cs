@@ -120,6 +120,18 @@ public sealed class ItemPageTests : IDisposable
         Assert.False(stones._Button.Interactable);
     }
 
+    [Fact]
+    public void WhatARefillWithoutAnAnswerHasUsedUpIsNotOfferedAgain()
+    {
+        APRecoveryDialog.Open();
+        Frames.Run(0.5);
+        var pills = Node.FindComponents<RecoveryListItem>().Find(static row => row._ItemName.Value == "丸薬")!;
+        Assert.True(pills._Button.Interactable);
+        Player.ReceivePlayerCommon(new() { update_data = new() { items = [Held(1, 11, 0)], player_info = new() { payments = 1 } } });
+        Frames.Run(0.1);
+        Assert.False(pills._Button.Interactable);
+    }
+
     void Use(RecoveryDialog dialog, int item)
     {
         _server.Requests.Clear();

@@ -8,7 +8,7 @@ public abstract class RecoveryDialog : DialogBase
 
     public ItemScrollLimited _ItemScrollLimited = null!;
 
-    bool _wasFull;
+    (bool IsFull, int Payments) _shown;
 
     /// <summary>What can be used, by master id: stones first.</summary>
     public int[] ItemMstIdList { get; private set; } = [];
@@ -55,10 +55,10 @@ public abstract class RecoveryDialog : DialogBase
         _ItemScrollLimited.RefreshAll(ItemMstIdList.Length);
     }
 
-    /// <summary>Points also refill by themselves.</summary>
+    /// <summary>Points also refill by themselves. What a refill without an answer has used up is known only later.</summary>
     protected override void OnFrame()
     {
-        if (Change(ref _wasFull, IsFull)) _ItemScrollLimited.ReFresh();
+        if (Change(ref _shown, (IsFull, Player.Info?.payments ?? 0))) _ItemScrollLimited.ReFresh();
     }
 
     void CallApiProcessing(int mstItemId, int amount)
