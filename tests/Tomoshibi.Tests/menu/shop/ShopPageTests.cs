@@ -168,6 +168,8 @@ public sealed class ShopPageTests : IDisposable
         Assert.Equal((true, false, false), Shown());
         Shop.OnButton_CoinTab();
         Assert.Equal((false, true, false), Shown());
+        Node.FindComponent<SubHeaderParamView>()!.OnButton_AddGem();
+        Assert.Equal((true, false, false), Shown());
 
         static (bool Stone, bool Coin, bool Point) Shown()
         {

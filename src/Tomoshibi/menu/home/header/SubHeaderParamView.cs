@@ -40,6 +40,8 @@ public sealed class SubHeaderParamView : Component
     {
         MenuGameData.Instance!.SelectShopCategory = ShopCategory.Vel;
         MainMenuButton.Instance?.OnButton_Shop();
+        // Whoever is in the shop already stays on its page, which has to turn to that shelf.
+        Node.FindComponent<ShopItemView>()?.OnRefresh();
     }
 
     // Points have recovered while the game was away, so the notification of full points is due at another time.
