@@ -162,6 +162,17 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheStonesNoLongerPayForIsRedAfterMoreRoomWasBought()
+    {
+        OpenShop();
+        var pill = Node.FindComponent<EasyShopParam>()!;
+        Assert.Equal(pill._TextColor, pill._ProductPrice.Color);
+        Player.GetUser()!.vel = 20;
+        Shop.OnFinishExtensionMemoria();
+        Assert.Equal(pill._MissingColor, pill._ProductPrice.Color);
+    }
+
+    [Fact]
     public void TheTabOfTheShelvesThatAreSeenIsOn()
     {
         OpenShop();

@@ -51,7 +51,7 @@ public sealed class ShopItemView : ShopView
     public void OnButton_ExtensionMemoria() => MemoriaExtensionDialog.Open(Node, nameof(OnFinishExtensionMemoria));
 
     [Handler]
-    public void OnFinishExtensionMemoria() => UpdateGroupTab();
+    public void OnFinishExtensionMemoria() => OnRefresh();
 
     public override void OnClickItem(ShopItemshop item)
     {
