@@ -173,6 +173,17 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverUsesSomethingFromTheHeaderStaysAtTheirShelf()
+    {
+        OpenShop();
+        Shop._ScrollParent.SetScroll(1);
+        var scrolled = Shop._ScrollParent.Scrolled;
+        MainMenuController.Instance!.RefreshView();
+        Assert.Equal(scrolled, Shop._ScrollParent.Scrolled);
+        Assert.NotEqual(0, scrolled);
+    }
+
+    [Fact]
     public void TheTabOfTheShelvesThatAreSeenIsOn()
     {
         OpenShop();

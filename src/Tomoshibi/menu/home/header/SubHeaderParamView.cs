@@ -41,7 +41,7 @@ public sealed class SubHeaderParamView : Component
         MenuGameData.Instance!.SelectShopCategory = ShopCategory.Vel;
         MainMenuButton.Instance?.OnButton_Shop();
         // Whoever is in the shop already stays on its page, which has to turn to that shelf.
-        Node.FindComponent<ShopItemView>()?.OnRefresh();
+        Node.FindComponent<ShopItemView>()?.OnButton_StoneTab();
     }
 
     // Points have recovered while the game was away, so the notification of full points is due at another time.

@@ -47,7 +47,10 @@ public abstract class ShopView : SubPageContent
                 Cache.ShopItemBundleList = response.shop_itemshop_list;
                 ShopResultDialog.Open(item.name, response.playercommon?.results ?? [], isItemSet: offer.type == (int)RewardType.ItemSet);
                 MainMenuController.Instance?.RefreshView();
-                if (this.Alive()) PlayPurchaseVoice();
+                if (!this.Alive()) return;
+
+                _ScrollParent.ScrollReset();
+                PlayPurchaseVoice();
             },
             static error =>
             {
@@ -78,7 +81,7 @@ public abstract class ShopView : SubPageContent
     {
         FilterdItemList = [.. (Cache.ShopItemBundleList ?? []).Where(item => MstItemshopList.instance.Search(item.id) is { } offer && IsListed(offer))];
         _EmptyView.Active = FilterdItemList.Length == 0;
-        _ScrollParent.RefreshAll((FilterdItemList.Length + _ContentsItemCount - 1) / _ContentsItemCount);
+        _ScrollParent.RefreshAll((FilterdItemList.Length + _ContentsItemCount - 1) / _ContentsItemCount, _ScrollParent.Scrolled);
     }
 
     static bool IsListGood() => Cache.ShopItemBundleList is { Length: > 0 } offers
