@@ -123,6 +123,8 @@ public sealed class TimelineBridge : Component
 
     protected override void OnDestroyed()
     {
+        // Whoever leaves a battle in the middle of a skill would see its tint on the next place.
+        ClearFrame();
         if (s_instance == this) s_instance = null;
     }
 
