@@ -101,7 +101,7 @@ public sealed class BattleTutorialController : TutorialScript
         if (moment == BattleTutorialFireTiming.OnSkillAGaugeFull)
         {
             _isSkillToCome = true;
-            StartRoutine(PrepareLastWave());
+            StartRoutine(ReadyPupil());
         }
 
         while (!IsNow(moment)) yield return null;
@@ -115,20 +115,17 @@ public sealed class BattleTutorialController : TutorialScript
     }
 
     /// <summary>The pupil enters the last wave with the skill ready, as a quick party would win before it is.</summary>
-    IEnumerator PrepareLastWave()
+    IEnumerator ReadyPupil()
     {
         while (Field is not { IsLastWave: true } || Field.GetGameStatus() != Battlefield.GAMESTATUS.INWAVE) yield return null;
-        ReadyPupil();
-    }
-
-    /// <summary>No skill is reserved then: one that isn't ready would hold up the pupil's, and another press would take the pupil's back.</summary>
-    void ReadyPupil()
-    {
-        if (Pupil is not { } pupil) return;
+        if (Pupil is not { } pupil) yield break;
 
         pupil.skill1CoolDown = 0;
-        (Field!.GetGameWave() as NormalGameWave)?.DropReservations();
+        DropReservations();
     }
+
+    /// <summary>A reserved skill that isn't ready would hold up the one that is explained, and a second press would take that one back.</summary>
+    static void DropReservations() => (Field?.GetGameWave() as NormalGameWave)?.DropReservations();
 
     bool IsNow(BattleTutorialFireTiming moment) => moment switch
     {
@@ -199,8 +196,7 @@ public sealed class BattleTutorialController : TutorialScript
         if (_PressedEarly == id) return;
 
         GameController.instance?.OnPauseWithoutMenu();
-        // The player may have tapped skills until the lesson opened.
-        ReadyPupil();
+        DropReservations();
         Restrict(tag);
     }
 

@@ -163,9 +163,15 @@ public sealed class WholeBattleTests : IDisposable
         foreach (var friend in friends) friend.skill1CoolDown = 1000;
         FightUntil(() => field.waveIndex == 1 && IsInWave());
         (friends[^1].skill1CoolDown, friends[0].skill1CoolDown) = (1, 0);
+        var wave = (NormalGameWave)field.GetGameWave()!;
+        wave.SkillRsvrSet(friends[1], 0);
 
         FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
         Assert.True(friends[^1].skill1CoolDown <= 0);
+
+        // What is asked for comes at once, though a skill that isn't ready was reserved before.
+        PressAsTold();
+        Assert.Equal(0, wave.SkillRsvrIndex(friends[^1], 0));
     }
 
     /// <summary>The companion's help can win the fight before any first skill is ready, and new players tap buttons that are still dark.</summary>
@@ -183,14 +189,20 @@ public sealed class WholeBattleTests : IDisposable
 
         FightUntil(() => Node.FindComponent<TutorialMessageDialog>() is not null || field.IsOver);
         Assert.False(field.IsOver);
-        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
-        FightUntil(static () => BattleTutorialController.Instance!._RestrictCanvas.Active);
-        Node.FindComponents<BattleTutorialTag>().Find(static part => part.TagId == 1)!.TargetButton!.Clicked.Invoke();
+        PressAsTold();
         Assert.Equal(0, Wave().SkillRsvrIndex(pupil, 0));
         FightUntil(() => pupil.skill1CoolDown > 0 || field.IsOver);
         Assert.False(field.IsOver);
 
         NormalGameWave Wave() => (NormalGameWave)field.GetGameWave()!;
+    }
+
+    /// <summary>Reads the lesson of the skill, and does what it says.</summary>
+    void PressAsTold()
+    {
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        FightUntil(static () => BattleTutorialController.Instance!._RestrictCanvas.Active);
+        Node.FindComponents<BattleTutorialTag>().Find(static part => part.TagId == 1)!.TargetButton!.Clicked.Invoke();
     }
 
     /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nothing to say.</summary>
