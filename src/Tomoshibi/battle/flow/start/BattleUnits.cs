@@ -102,7 +102,7 @@ public sealed class BattleUnits(GameInfo info, Map map)
         (unit.turnAgility, unit.vitality, unit.random) = (saved.turnAgility, saved.vitality, saved.random);
         if (unit.isDead) unit.StartOnDead();
         // The substitute may have changed places with somebody before the battle was interrupted.
-        unit.VisibleOverride(unit.isDead || unit.entryUnit is { isPlayerSide: true, isSupporter: true } ? 0 : 1);
+        unit.VisibleOverride(unit.isDead || unit.entryUnit.isSupporter ? 0 : 1);
         unit.SideloadPassiveSkill(saved.passiveSkills);
     }
 
