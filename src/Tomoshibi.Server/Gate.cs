@@ -124,7 +124,6 @@ sealed class Gate(GameServer server, ILogger log)
         var call = new Call(server, values, stored is null ? null : ServerJson.Read<PlayerState>(stored));
         if (stored is not null)
         {
-            if (IsFromEarlierDay(call)) throw new ProtocolException(ProtocolNumber.SessionTimeout, "Logged in on another day");
             GameDay.Turn(call.Player, call.Now);
             TurnedClock.Mend(call.Player, call.Now);
         }
@@ -143,13 +142,6 @@ sealed class Gate(GameServer server, ILogger log)
         server.Store.SavePlayer(session.Account!.Value, call.Player);
         return response;
     }
-
-    /// <summary>
-    /// The session has lasted into a new game day. It ends then: the game logs in again by itself, and so learns that there is a new
-    /// login bonus. During the tutorial there is none.
-    /// </summary>
-    static bool IsFromEarlierDay(Call call) =>
-        call.Player.user is { is_tutorial_end: not 0 } user && GameDay.Of(Stamps.Parse(user.logged_in_at!)) != GameDay.Of(call.Now);
 
     static PlayerCommon ChangesBy(Call call, PlayerState before)
     {

@@ -54,18 +54,19 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
     }
 
     [Fact]
-    public async Task WhoeverPlaysOnIntoANewDayLogsInAgain()
+    public async Task WhoeverPlaysOnIntoANewDayLogsInAgainWhenTheyComeHome()
     {
         using var old = await RawSession.Open(server.Process);
         server.Change(old.Account.Aid, static player =>
         {
-            player.user.is_tutorial_end = 1;
+            player.login_bonus_day = player.day.AddDays(-1);
             player.user.logged_in_at = DateTime.Now.AddDays(-1).ToStamp();
         });
-        Assert.Equal(-(int)ProtocolNumber.SessionTimeout, await old.Call("unlock/info", "{\"_\":0}"));
+        Assert.Equal(0, await old.Call("unlock/info", "{\"_\":0}"));
+        Assert.Equal(-(int)ProtocolNumber.SessionTimeout, await old.Call("team/info", "{\"_\":0}"));
 
         using var current = await RawSession.Open(server.Process, old.Account);
-        Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
+        Assert.Equal(0, await current.Call("team/info", "{\"_\":0}"));
     }
 
     [Fact]

@@ -23,6 +23,10 @@ static class LoginBonuses
         };
     }
 
+    /// <summary>The player has been logged in since an earlier day, and hasn't got today's.</summary>
+    public static bool IsOverlooked(PlayerState player, DateTime now) =>
+        player.login_bonus_day < player.day && GameDay.Of(Stamps.Parse(player.user.logged_in_at!)) != GameDay.Of(now);
+
     static LoginBonusState TakeDaily(PlayerState player, DateTime now)
     {
         var place = (player.login_days - 1) % MstLoginBonus.instance.list.Count;

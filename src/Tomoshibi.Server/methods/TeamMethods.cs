@@ -10,8 +10,15 @@ static class TeamMethods
 
     static readonly string[] s_parties = ["slot_quest1", "slot_quest2", "slot_quest3", "slot_quest4", "slot_quest5", "slot_arena"];
 
+    /// <summary>The game asks for the parties after a login, and whenever the player comes home.</summary>
     [Method("team/info")]
-    static Response Info(Call call) => new JsonRpc.TeamInfoRes { team_list = [.. call.Player.team_data] };
+    static Response Info(Call call)
+    {
+        // Only a login tells the game of a new bonus. When its session is over, it logs in again by itself.
+        if (LoginBonuses.IsOverlooked(call.Player, call.Now)) throw new ProtocolException(ProtocolNumber.SessionTimeout, "A new day has begun");
+
+        return new JsonRpc.TeamInfoRes { team_list = [.. call.Player.team_data] };
+    }
 
     [Method("team/entry_all")]
     static Response SaveAll(Call call)
