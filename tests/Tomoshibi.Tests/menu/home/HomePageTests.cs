@@ -45,6 +45,22 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void TheBonusWaitsForWhatThePlayerHasOpenedMeanwhile()
+    {
+        Open();
+        MainMenuController.Instance!.ChangeMenu_OtherMain();
+        Frames.Run(1);
+        Player.isFirstLogin = true;
+        MainMenuController.Instance.ChangeMenu_HomeMain();
+        MissionListDialog.Open();
+        Frames.Run(2);
+        Assert.Equal(["mission", "friend/friend_list", "team/info"], Calls[^3..]);
+
+        MissionListDialog.Instance!.OnButton_Close();
+        Frames.Until(() => Calls[^1] == "login_bonus");
+    }
+
+    [Fact]
     public void SheetsAndOffersThatDoNotRunAreNeverSeen()
     {
         Open();

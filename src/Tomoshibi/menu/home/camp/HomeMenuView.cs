@@ -98,8 +98,10 @@ public sealed partial class HomeMenuView : SubPageContent
             if (IsTutorialBeginning()) yield break;
         }
 
-        ViewLoginBonus();
         ScreenMask.instance?.FadeIn(null);
+        // The answers may have taken seconds, and the player may have opened the gift box meanwhile: the bonus would lie over it.
+        while (Player.isFirstLogin && Node.FindComponent<DialogBase>() is not null) yield return null;
+        ViewLoginBonus();
     }
 
     IEnumerator Fill()
