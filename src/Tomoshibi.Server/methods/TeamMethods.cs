@@ -14,7 +14,8 @@ static class TeamMethods
     [Method("team/info")]
     static Response Info(Call call)
     {
-        // Only a login tells the game of a new bonus. When its session is over, it logs in again by itself.
+        // Only a login tells the game of a new bonus. It logs in by itself when its session is over, but takes seconds for it: at home
+        // they disturb nobody.
         if (LoginBonuses.IsOverlooked(call.Player, call.Now)) throw new ProtocolException(ProtocolNumber.SessionTimeout, "A new day has begun");
 
         return new JsonRpc.TeamInfoRes { team_list = [.. call.Player.team_data] };
