@@ -80,6 +80,11 @@ public sealed class EventPanelTests : IDisposable
         Frames.Run(1.5);
         Assert.Contains("[5,7]", Assert.Single(_server.Requests, static request => request.Path.EndsWith("mission/receive")).Body);
         Assert.Equal([true, false, true], page._Cells.Take(3).Select(static cell => cell._Outside!.Node.Active));
+
+        // What is refused may have been taken already.
+        _server.Answer = _ => _server.Session("""{"res":2200}""");
+        page.OnButton_ReceiveAll();
+        Frames.Until(() => Asked().Count() == 2);
     }
 
     static MstMission.Param Cell(int id, int order) =>

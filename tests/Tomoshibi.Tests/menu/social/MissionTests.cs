@@ -141,6 +141,22 @@ public sealed class MissionTests : IDisposable
         Assert.True(dialog._CompletePanel.Active);
     }
 
+    [Fact]
+    public void AfterAPieceWasRefusedTheNextVisitAsksHowTheMissionsStand()
+    {
+        Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1));
+        _server.Answer = request => _server.Session(request.Path.EndsWith("/mission")
+            ? Update("""{"mst_mission_id":20100},{"mst_mission_id":20101,"status":1}""") : """{"res":2200}""");
+        PanelMissionListDialog.Open();
+        var piece = PanelMissionListDialog.Instance!._PanelChildViews[0];
+        Frames.Until(() => piece.IsAchieved);
+        piece.OnButton_Receive();
+        Frames.Until(static () => ErrorDialog.Registered is not null);
+
+        PanelMissionListDialog.Open();
+        Frames.Until(() => Asked("mission").Count() == 2);
+    }
+
     /// <summary>The second sheet's celebration would begin with it.</summary>
     [Fact]
     public void TheFirstSheetsPictureIsGoneWhenTheSecondIsShown()

@@ -36,13 +36,17 @@ public static class EventPanelManager
         else InputLock.Lock(request);
     }
 
-    /// <summary>Takes the rewards of several missions at once.</summary>
+    /// <summary>Takes the rewards of several missions at once. After a refusal, the missions have to be fetched again.</summary>
     public static void ReceiveEventPanelRewards(int[] mstMissionIds, Action finishCB, Action errorCB) =>
         InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, _ =>
         {
             NotificationMessage.Open("パネルイベント報酬を取得");
             finishCB();
-        }, _ => errorCB()));
+        }, _ =>
+        {
+            IsExist = false;
+            errorCB();
+        }));
 
     /// <summary>Makes up how far the player is with the event: its missions are open, finished and taken in turn.</summary>
     public static void Debug_InitEventPanelData()

@@ -51,7 +51,7 @@ public sealed class EventPanelView : SubPageContent
         if (this.Alive()) StartRoutine(TurnReceived());
     }, () =>
     {
-        if (this.Alive()) UpdateUI();
+        if (this.Alive()) StartRoutine(Fetch());
     });
 
     public void UpdateUI()

@@ -64,7 +64,9 @@ public class PanelMissionListItem : IconBase
         if (_Mission is not null) PanelMissionDetailDialog.Open(_Mission);
     }
 
-    protected virtual void Receive() => InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission!.mst_mission_id], _ => OnReceived()));
+    // A reward that is refused may have been handed out already, with an answer that got lost. The next visit asks how the missions stand.
+    protected virtual void Receive() => InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission!.mst_mission_id],
+        _ => OnReceived(), static _ => MissionManager.IsExist = EventPanelManager.IsExist = false));
 
     /// <summary>The server has handed out the cell's reward. A full sheet brings its own right away.</summary>
     protected virtual void OnReceived()
