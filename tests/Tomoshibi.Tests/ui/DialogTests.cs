@@ -44,7 +44,7 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void ADialogThatWasClosedTooSoonAndOpenedAgainHasItsFullSize()
+    public void ADialogThatIsOpenedAgainWhileItClosesGrowsAndShrinksLikeANewOne()
     {
         ConfirmDialog.OpenReply("一", "一つ目", _ => ConfirmDialog.Open("二", "二つ目", null));
         Frames(3);
@@ -52,6 +52,10 @@ public sealed class DialogTests : IDisposable
         dialog.OnButton_No();
         Frames(30);
         Assert.Equal(1, dialog.tweenScale!.Node.LocalScale.X);
+
+        dialog.OnButton_Close();
+        Frames(5);
+        Assert.InRange(dialog.tweenScale.Node.LocalScale.X, PaperFade.SmallestPaper, 0.8f);
     }
 
     [Fact]

@@ -119,6 +119,8 @@ public abstract class GeneralDialogBase<T> : Component where T : GeneralDialogBa
 
         Listen(tweenScale, CloseFinished);
         tweenScale.EndHere();
+        // A dialog that was opened again while it closed began large, and would vanish in full size.
+        tweenScale.From = new(PaperFade.SmallestPaper);
         tweenScale.PlayBackward();
     }
 
