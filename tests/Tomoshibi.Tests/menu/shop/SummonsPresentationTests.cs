@@ -75,7 +75,7 @@ public sealed class SummonsPresentationTests : IDisposable
             new() { id = 2, mst_id = 20, reward_type = RewardType.Memoria, amount = 1 },
         ]);
         view.EffectStart(rewards, page.Node, nameof(Receiver.OnEnd));
-        Assert.Same(view._EffectScene, view.ThisScene);
+        Assert.Equal((view._EffectScene, false), (view.ThisScene, view._Flash.IsPlaying));
         Frames.Until(() => view.ThisScene == view._LineupScene);
         Frames.Until(() => view._LineupScene.RollItems.All(static light => light.Node.Active));
         Frames.Until(() => view._ResultScene._Step2.Instance is not null);

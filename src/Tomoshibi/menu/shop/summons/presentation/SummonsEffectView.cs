@@ -83,11 +83,7 @@ public sealed class SummonsEffectView : Component
     public void ChangeScene(SummonsScene scene)
     {
         // The first one comes out of the dark.
-        if (ThisScene is null)
-        {
-            _Flash.JumpToEnd();
-        }
-        else
+        if (ThisScene is not null)
         {
             _Flash.JumpToStart();
             _Flash.PlayForward();
