@@ -45,8 +45,6 @@ public sealed partial class ArenaMenuView : SubPageContent
         Update_RemainTime();
         MenuNetworkManager.Post_ArenaInfo(ShowAnswer);
         Update_ArenaLeaderView();
-        // After a match the menu begins with this page, and no other has shown the menu button.
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
         MainMenuButton.Instance?.ClearAllMenu();
         SoundManager.PlayBGM(BGM.ARENA_MAIN);
     }

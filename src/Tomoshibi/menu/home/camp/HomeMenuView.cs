@@ -50,7 +50,6 @@ public sealed partial class HomeMenuView : SubPageContent
         if (MainMenuButton.Instance is { } shelf)
         {
             shelf.Play_OpenMainMenuTween();
-            shelf.MenuButtonEnabled(false);
             shelf.ClearBackScreen();
         }
 
@@ -66,8 +65,6 @@ public sealed partial class HomeMenuView : SubPageContent
 
     // This page raises the shelf when it arrives, which may be after the player has chosen to go on.
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => MainMenuButton.Instance?.Play_CloseMainMenuTween();
-
-    public override void EndPageOut(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
 
     public override void OnRefresh() => UpdateView();
 

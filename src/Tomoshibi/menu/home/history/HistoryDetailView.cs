@@ -10,8 +10,6 @@ public sealed class HistoryDetailView : SubPageContent
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => SoundManager.PlayBGM((int)BGM.HOME);
 
-    public override void EndPageIn(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
-
     public override void OnRefresh()
     {
         Cache.SelectHistoryStages = Cache.SelectQuestHistory.GetMstStageParamList;

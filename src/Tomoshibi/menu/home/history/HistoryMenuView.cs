@@ -45,8 +45,6 @@ public sealed class HistoryMenuView : SubPageContent
         Cache.SelectQuestHistory = new();
     }
 
-    public override void EndPageIn(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
-
     public override void OnRefresh()
     {
         _ScrollLimited._LimitedController.RefreshAll(Cache.QuestHistories.Count);

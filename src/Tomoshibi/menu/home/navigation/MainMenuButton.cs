@@ -2,7 +2,7 @@ namespace Tomoshibi;
 
 /// <summary>
 /// The shelf with the areas of the menu, at the bottom of the screen. At home it is always there; over other pages the menu
-/// button raises it. Pages hide that button where nobody should leave.
+/// button raises it.
 /// </summary>
 public sealed partial class MainMenuButton : Component
 {

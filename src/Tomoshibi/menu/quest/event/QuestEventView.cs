@@ -42,7 +42,6 @@ public sealed class QuestEventView : SubPageContent
         });
         OnRefresh();
         SoundManager.PlayBGM((int)BGM.HOME);
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
     }
 
     public override void OnRefresh()

@@ -58,7 +58,6 @@ public sealed partial class QuestExercisesView : SubPageContent
         _showsStages = prevMoniker.Address == MenuPage.SupportSelect.Main.Address || prevMoniker.Address == MenuPage.Empty.Main.Address;
         OnRefresh();
         SoundManager.PlayBGM((int)BGM.HOME);
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
     }
 
     public override void EndPageOut(WinMoniker thisMoniker) => SavePosition();

@@ -52,7 +52,6 @@ public sealed partial class StageSelectView : SubPageContent
         Cache.SectionList.Clear();
         _InputBan.Active = false;
         _StageInfoWindow.Clear();
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
     }
 
     public override void EndPageIn(WinMoniker thisMoniker)

@@ -13,7 +13,6 @@ public sealed class QuestQuietTalkView : SubPageContent, IWorldChooser
         if (!MenuNetworkManager.IsOnline) Cache.QuietTalkWorldList = QuestStoryView.OfflineWorlds("閑話");
         if (!MenuNetworkManager.IsOnline || Cache.IsQuietTalkListDownloaded) OnRefresh();
         else InputLock.Lock(MenuNetworkManager.Post_WorldInfo((int)WorldType.QuietTalk, ShowWorlds));
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
         SoundManager.PlayBGM((int)BGM.STORY);
     }
 

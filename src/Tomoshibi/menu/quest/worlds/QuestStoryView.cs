@@ -29,7 +29,6 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         _MainStoryNewIcon.Active = _SubStoryNewIcon.Active = false;
         if (Cache.QuestMode == QuestType.SubStory) SelectQuietTalk();
         else SelectMainStory();
-        MainMenuButton.Instance?.MenuButtonEnabled(true);
         SoundManager.PlayBGM((int)BGM.STORY);
     }
 
