@@ -34,8 +34,7 @@ public sealed class PurchaseListItem : ScrollItem
         _product = product;
         (_ProductNameText.Value, _DescriptionText.Value, _PriceButton.Label!.Value) = (product.name, product.description, $"￥{product.price}");
         _PriceButton.Interactable = ProductPrefs.Allows(product.price);
-        IconManager.DelegateUnlink(OnLoadIcon);
-        IconManager.LoadIcon(ResourceNames.ProductIcon(product.id), OnLoadIcon);
+        IconManager.LoadIcon(_Icon, ResourceNames.ProductIcon(product.id), OnLoadIcon);
     }
 
     void OnLoadIcon(IconDataRef? icon) => _Icon.IconDataRef = icon;

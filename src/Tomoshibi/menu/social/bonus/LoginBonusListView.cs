@@ -14,7 +14,7 @@ public class LoginBonusListView : Component
     {
         Node.Active = true;
         _InfoText.Value = message;
-        IconManager.LoadIcon(ResourceNames.LoginBonusTitle(_Kind, pictureId), OnLoadTitle);
+        IconManager.LoadIcon(_TitleIcon, ResourceNames.LoginBonusTitle(_Kind, pictureId), OnLoadTitle);
         using var data = days.GetEnumerator();
         foreach (var day in _Days)
         {

@@ -9,8 +9,6 @@ public sealed class SummonsPickupListItem : ScrollItem
     public Text? _Name;
     public UISA.Icon _PickupImage = null!;
 
-    string _picture = "";
-
     public PickUp? PickUp { get; private set; }
 
     public override void CallUpdate(int index)
@@ -21,7 +19,7 @@ public sealed class SummonsPickupListItem : ScrollItem
         if (PickUp is null) return;
 
         if (PickUp.type == GachaItemType.MstUnit && MstUnit.instance.Search(PickUp.mst_id) is { } unit) ShowUnit(unit);
-        ShowPicture(ResourceNames.SummonsPickupBanner(_Item.SummonsListItem!.GroupID, index + 1));
+        IconManager.LoadIcon(_PickupImage, ResourceNames.SummonsPickupBanner(_Item.SummonsListItem!.GroupID, index + 1), OnLoadPicture);
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadPicture);
@@ -31,15 +29,6 @@ public sealed class SummonsPickupListItem : ScrollItem
         _ElementIcon?.SetIcon(unit.battleType);
         if (_Name.Alive()) _Name.Value = UnitManager.GetFullName(unit.id);
         if (_JobName.Alive()) _JobName.Value = MstJob.instance.Search(unit.jobId1)?.name ?? "";
-    }
-
-    // Rows are used again for other pages.
-    void ShowPicture(string name)
-    {
-        if (name == _picture) return;
-
-        _picture = name;
-        IconManager.LoadIcon(_PickupImage, name, OnLoadPicture);
     }
 
     void OnLoadPicture(IconDataRef? picture) => _PickupImage.IconDataRef = picture;
