@@ -32,6 +32,19 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasBecomeAFriendMeanwhileIsNoLongerShownAsAsked()
+    {
+        var page = Open();
+        page.OnButtonApplying();
+        Frames.Until(() => page.ListData.Length == 2);
+        page.ClearCacheData(FriendMenuView.FriendMenuListType.Friend);
+        page.OnButtonFriend();
+        Frames.Until(() => page._Empty.Value.Length > 0);
+        page.OnButtonApplying();
+        Frames.Until(() => Asked("friend/offer_list") == 2);
+    }
+
+    [Fact]
     public void WhoIsAskedLeavesTheSearchAndARefusalForgetsAllLists()
     {
         var page = Open();

@@ -70,7 +70,7 @@ public sealed class FriendListItem : ScrollItem
                 {
                     NotificationMessage.Open("フレンド申請を承認しました");
                     Player.AddFriend(friend);
-                    Instance?.ClearCacheData(FriendMenuListType.Friend);
+                    Instance?.ClearCacheData(FriendMenuListType.None);
                     Instance?.Keep(FriendMenuListType.Accept, response.list);
                 }, Page.CallbackApiError));
                 break;

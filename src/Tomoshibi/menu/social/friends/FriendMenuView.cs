@@ -115,7 +115,12 @@ public sealed class FriendMenuView : SubPageContent
 
         InputLock.Lock(type switch
         {
-            FriendMenuListType.Friend => MenuNetworkManager.Post_Friend_list(response => Keep(type, response.list)),
+            FriendMenuListType.Friend => MenuNetworkManager.Post_Friend_list(response =>
+            {
+                // Whoever has become a friend meanwhile is no longer among the requests.
+                ClearCacheData(FriendMenuListType.None);
+                Keep(type, response.list);
+            }),
             FriendMenuListType.Accept => MenuNetworkManager.Post_FriendApply_list(response => Keep(type, response.list)),
             _ => MenuNetworkManager.Post_FriendOffer_list(response => Keep(type, response.list)),
         });
