@@ -29,10 +29,10 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void NoPlayerOfAListWearsTheFaceOfAnother()
     {
-        TestRules.Set(new());
+        TestRules.Set(new() { mst_user_icons = [new() { id = 2 }] });
         var icon = PlayerIcon.Build(76);
         icon.OnLoadIcon(new(new() { Data = new() }));
-        icon.LoadPlayerIcon(99, isFriend: false);
+        icon.LoadPlayerIcon(2, isFriend: false);
         Assert.Null(icon.Icon.IconDataRef);
     }
 

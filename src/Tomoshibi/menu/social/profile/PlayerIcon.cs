@@ -8,9 +8,8 @@ public sealed class PlayerIcon : IconBase
     public void LoadPlayerIcon(int icon_id, bool isFriend)
     {
         if (_FriendLabel.Alive()) _FriendLabel.Active = isFriend;
-        // Lists use their lines again: the last player's face must not stay.
-        Release();
-        if (MstUserIcon.instance.Search(icon_id) is { } row) IconManager.LoadIcon(ResourceNames.PlayerIcon(row.id), OnLoadIcon);
+        if (icon_id < 1) Release();
+        else if (MstUserIcon.instance.Search(icon_id) is { } row) IconManager.LoadIcon(_Icon, ResourceNames.PlayerIcon(row.id), OnLoadIcon);
     }
 
     public override void OnLoadIcon(IconDataRef? icondata)
