@@ -40,4 +40,17 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal([(4, 5), (1, 10)], ArenaRewards.Of(lastPlace: 3, lastPoints: 199).Select(static reward => (reward.mst_id, reward.amount)));
         Assert.Empty(ArenaRewards.Of(lastPlace: 4, lastPoints: 0));
     }
+
+    [Fact]
+    public void WhoeverIsRenamedOnTheirCardIsSeenSoInTheRankingBehindIt()
+    {
+        TestRules.Set(new(), new() { users = new() { id = 7, name = "ルカ" } });
+        var line = ArenaRankingView.Build();
+        line.SetItemData(new() { user_id = 7, name = "ルカ" });
+        line.OnTap();
+        Frames.Run(0.1);
+        Player.GetUser()!.name = "ソラ";
+        MyProfileDialog.Registered!.CloseDialog();
+        Assert.Equal("ソラ", line._NameText.Value);
+    }
 }

@@ -21,18 +21,22 @@ public sealed class ArenaRankingView : Component
     /// <summary>Warmer for the player's own line.</summary>
     public Graphic _Paper = null!;
 
-    long _userId;
+    ArenaRankingData _entry = new();
 
     public void OnTap()
     {
         if (ArenaRankingDialog.Instance is { IsLastWeek: true }) NotificationMessage.Open("先週のランキングは、闘技場ユーザの表示ができません");
-        else if (_userId == Player.GetUser()?.id) MyProfileDialog.Open();
-        else PlayerProfileDialog.Visit(_userId, isArena: true);
+        else if (_entry.user_id != Player.GetUser()?.id) PlayerProfileDialog.Visit(_entry.user_id, isArena: true);
+        else
+        {
+            MyProfileDialog.Open();
+            MyProfileDialog.Registered?.SetCallBack(ShowChanges);
+        }
     }
 
     public void SetItemData(ArenaRankingData entry)
     {
-        _userId = entry.user_id;
+        _entry = entry;
         var hasMedal = entry.rank is > 0 and < ArenaMedal.Others;
         _Medal.SetIcon(hasMedal ? entry.rank : 0);
         _RankIcon_Others.Value = hasMedal ? "" : $"{entry.rank}位";
@@ -41,6 +45,14 @@ public sealed class ArenaRankingView : Component
         _ArenaIcon.SetIcon(entry.arena_point);
         _PlayerIcon.LoadPlayerIcon(entry.icon_id, isFriend: false);
         _Paper.Color = entry.user_id == Player.GetUser()?.id ? Theme.WarmPaper : Color.White;
+    }
+
+    // On their own card, players can change their name and icon.
+    void ShowChanges()
+    {
+        var user = Player.GetUser()!;
+        (_entry.name, _entry.icon_id) = (user.name, user.selected_usericon);
+        SetItemData(_entry);
     }
 
     public static ArenaRankingView Build()
