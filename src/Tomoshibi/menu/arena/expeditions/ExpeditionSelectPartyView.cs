@@ -41,7 +41,7 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
     public void OnButtonSelectCancel()
     {
         SelectedUnitList.Clear();
-        ScrollLimited.ReFresh();
+        ViewUpdate();
     }
 
     public void OnButtonDecision()
