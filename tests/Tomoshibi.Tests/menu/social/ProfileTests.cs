@@ -48,4 +48,15 @@ public sealed class ProfileTests : IDisposable
         Frames.Run(0.5);
         Assert.True(dialog._Card._ButtonArena.IsON);
     }
+
+    [Fact]
+    public void WhoeverLendsUnitsIsNotSaidToLendNoneUntilTheyCome()
+    {
+        TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        _server.Answer = _ => _server.Session("""{"res":0,"support_slots":[]}""");
+        var dialog = PlayerProfileDialog.Instance!;
+        dialog.SetUserData(new() { id = 11 }, null, isFriend: false, isArena: false, isSelf: false);
+        Assert.False(dialog._Card._Empty.Active);
+        Frames.Until(() => dialog._Card._Empty.Active);
+    }
 }

@@ -34,7 +34,7 @@ public sealed class PlayerProfileDialog : DialogBase
         _ButtonFriendOffer.Active = !isFriend && !isSelf;
         _ButtonClose.At(Point.Bottom, _ButtonFriendOffer.Active ? -140 : 0, 28);
         var arena = Array.ConvertAll(nArena?.arena_slots ?? [], static slot => slot.unit);
-        _Card.ShowUnits([], arena, isArena);
+        _Card.ShowUnits(null, arena, isArena);
         MenuNetworkManager.Post_UnitSupport_list(nUser.id, response =>
         {
             if (this.Alive() && _UserData == nUser) _Card.ShowUnits(ProfileCard.UnitsOf(response.support_slots), arena);

@@ -21,7 +21,7 @@ public sealed class ProfileCard : Component
     public ProfileUnit[] _Units = [];
     public Node _Empty = null!;
 
-    Unit?[] _support = [];
+    Unit?[]? _support;
     Unit?[] _arena = [];
 
     /// <param name="wins">The number of wins as text.</param>
@@ -35,8 +35,9 @@ public sealed class ProfileCard : Component
         _PlayerIcon.LoadPlayerIcon(user.selected_usericon, isFriend);
     }
 
+    /// <param name="support">Null until the server has told.</param>
     /// <param name="isArena">The tab to open; null stays with the one that is open.</param>
-    public void ShowUnits(Unit?[] support, Unit?[] arena, bool? isArena = null)
+    public void ShowUnits(Unit?[]? support, Unit?[] arena, bool? isArena = null)
     {
         (_support, _arena) = (support, arena);
         if (isArena ?? _ButtonArena.IsON) OnTabArenaUnit();
@@ -57,12 +58,12 @@ public sealed class ProfileCard : Component
     public static Unit?[] UnitsOf(TeamSupportUnitSlot[]? slots) =>
         [.. Enumerable.Range(1, Units).Select(seq => Array.Find(slots ?? [], slot => slot.seq == seq)?.unit)];
 
-    void Show(Unit?[] units, bool isArena)
+    void Show(Unit?[]? units, bool isArena)
     {
         _ButtonSupport.SetSwitchOn(!isArena);
         _ButtonArena.SetSwitchOn(isArena);
-        for (var i = 0; i < _Units.Length; i++) _Units[i].Show(units.ElementAtOrDefault(i));
-        _Empty.Active = !Array.Exists(units, static unit => unit is not null);
+        for (var i = 0; i < _Units.Length; i++) _Units[i].Show(units?.ElementAtOrDefault(i));
+        _Empty.Active = units is not null && !Array.Exists(units, static unit => unit is not null);
     }
 
     /// <summary>The card's lower part: figures at the left, units at the right.</summary>
