@@ -39,10 +39,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void WhoeverLooksAtTheArenaPartyStaysThereWhenTheLentUnitsCome()
     {
-        TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
-        _server.Answer = _ => _server.Session("""{"res":0,"support_slots":[]}""");
-        var dialog = PlayerProfileDialog.Instance!;
-        dialog.SetUserData(new() { id = 11 }, null, isFriend: false, isArena: false, isSelf: false);
+        var dialog = Visit();
         dialog._Card.OnTabArenaUnit();
         Frames.Until(() => _server.Requests.Count == 1);
         Frames.Run(0.5);
@@ -52,11 +49,17 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void WhoeverLendsUnitsIsNotSaidToLendNoneUntilTheyCome()
     {
+        var dialog = Visit();
+        Assert.False(dialog._Card._Empty.Active);
+        Frames.Until(() => dialog._Card._Empty.Active);
+    }
+
+    PlayerProfileDialog Visit()
+    {
         TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
         _server.Answer = _ => _server.Session("""{"res":0,"support_slots":[]}""");
         var dialog = PlayerProfileDialog.Instance!;
         dialog.SetUserData(new() { id = 11 }, null, isFriend: false, isArena: false, isSelf: false);
-        Assert.False(dialog._Card._Empty.Active);
-        Frames.Until(() => dialog._Card._Empty.Active);
+        return dialog;
     }
 }
