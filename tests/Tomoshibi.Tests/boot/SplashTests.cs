@@ -114,6 +114,7 @@ public sealed class SplashTests : IDisposable
         Player.Debug_OnlineSetup();
         var menus = new Node().Add<MenuGameData>();
         menus.IsMenuSceneFirstLoad = false;
+        StageLoader.ScenarioReadback = true;
         _server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
         var waiting = _server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
         Start();
@@ -122,6 +123,7 @@ public sealed class SplashTests : IDisposable
         Assert.False(Player.initialized);
         Assert.True(MenuGameData.Instance is { IsMenuSceneFirstLoad: true });
         Assert.True(waiting.isDone);
+        Frames.Until(static () => !StageLoader.ScenarioReadback);
     }
 
     /// <summary>A player who was thrown out of a battle would see the news only for a moment.</summary>

@@ -45,5 +45,5 @@ public static class StageLoader
     /// <summary>What a stage without a battle has brought.</summary>
     public static JsonRpc.QuestFinishRes? questResult { get; set; }
 
-    public static void Clear() => (NoDebug, BattleContinue, gameInfo, gameUnitInfo) = (false, false, null, null);
+    public static void Clear() => (NoDebug, BattleContinue, ScenarioReadback, gameInfo, gameUnitInfo) = (false, false, false, null, null);
 }
