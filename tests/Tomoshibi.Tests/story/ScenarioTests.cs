@@ -197,6 +197,28 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal(8, Node.FindComponent<ScenarioStage>()!._Place.Texture!.Width);
     }
 
+    [Fact]
+    public void EachSceneOfAStageThatIsReadAgainBeginsInSilence()
+    {
+        TestSounds.Ship("Sea", 2);
+        TestContent.Publish();
+        AddFile("loud.chapter.asset", new ScenarioChapter
+        {
+            Name = "loud",
+            Steps = [new() { Command = ScenarioCommand.Music, Music = 15 }, new() { Command = ScenarioCommand.Ambience, Sound = "Sea" }, new() { Text = "門が鳴る。" }],
+        });
+        TestContent.WriteCatalogue();
+        SoundManager.Build().Persistent = true;
+        ScenarioReadbackController.ScenarioNames = ["loud", "story"];
+        Scenes.Load(ScenarioReadbackController.SceneName);
+        Frames.Until(static () => SoundManager.GetInstance()!.CurrentBGM == 15 && Node.FindComponent<ScenarioSounds>()!._Ambience.IsPlaying && Window._TurnMark.Active);
+
+        Window.OnTap();
+        Frames.Until(static () => Window._Name.Value == "灯");
+        Frames.Until(static () => SoundManager.GetInstance()!.CurrentBGM == BGM.NULL);
+        Assert.False(Node.FindComponent<ScenarioSounds>()!._Ambience.IsPlaying);
+    }
+
     [Theory]
     [InlineData("missing")]
     [InlineData("../Android/story")]

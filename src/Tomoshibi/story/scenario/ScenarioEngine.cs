@@ -84,6 +84,9 @@ public sealed class ScenarioEngine : Component
         StopRoutine(_playing);
         IsEndScenario = false;
         _BackLog.Clear();
+        // Every scene begins in silence, also one that follows another without a battle between them.
+        SoundManager.PlayBGM(BGM.NULL);
+        _Sounds.PlayAmbience(new());
         _playing = StartRoutine(Play(_chapters.GetValueOrDefault(name)));
     }
 
