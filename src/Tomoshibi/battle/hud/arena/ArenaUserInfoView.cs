@@ -43,7 +43,7 @@ public sealed class ArenaUserInfoView : Component
         Release();
         _IsVictory = Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.VICTORY;
         if (_UserName.Alive()) _UserName.Value = name;
-        if (_ArenaPoint.Alive()) _ArenaPoint.Value = points.ToString("N0", CultureInfo.InvariantCulture) + "pt";
+        if (_ArenaPoint.Alive()) _ArenaPoint.Value = $"{points:N0}pt";
         _RankIcon?.SetIcon(points);
         for (var i = 0; i < _UnitIcons.Length; i++) _UnitIcons[i].LoadUnitIcon(units.ElementAtOrDefault(i));
         ShowChange();
