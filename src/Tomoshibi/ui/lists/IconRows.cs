@@ -22,11 +22,12 @@ public sealed class IconRows : Component
     /// <param name="columns">Those seen in the narrowest.</param>
     public static int Most(int columns, float pitch) => columns + (int)(MoreRoom / pitch);
 
-    /// <summary>Has the list filled again.</summary>
+    /// <summary>Has the list filled again. It stays where it is.</summary>
     public void Show(int icons)
     {
         (_icons, _columns) = (icons, Columns);
-        Node.Get<ItemScrollLimited>()!.RefreshAll((icons + _columns - 1) / _columns);
+        var list = Node.Get<ItemScrollLimited>()!;
+        list.RefreshAll((icons + _columns - 1) / _columns, list.Scrolled);
     }
 
     /// <summary>Spreads the cells of a row evenly.</summary>

@@ -164,6 +164,19 @@ public sealed class MemoriaFusionTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverLooksAtACardFarDownTheListStaysThere()
+    {
+        Open();
+        Go(Menu.ChangeMenu_MemoriaList);
+        var page = Node.FindComponent<MemoriaListView>()!;
+        page._ScrollLimited.SetScroll(1);
+        var scrolled = page._ScrollLimited.Scrolled;
+        page.Callback_UpdateMemoriaLock();
+        Assert.Equal(scrolled, page._ScrollLimited.Scrolled);
+        Assert.NotEqual(0, scrolled);
+    }
+
+    [Fact]
     public void ACardThatIsLockedWhileMaterialsArePickedIsNoMaterialAnyMore()
     {
         Open();
