@@ -64,5 +64,8 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
 
         SetSessionToken(response.session_token);
         LoginController.LoginUpdate(authid, saltkey, response);
+        // An answer may have got lost with the old session. Any request brings what it told, unless it is refused, as the one that is sent
+        // again may be: then the player would go on being offered what is used up.
+        Player.FriendFriend_list(static _ => MainMenuController.Instance?.RefreshView(), static _ => { });
     }
 }

@@ -120,6 +120,20 @@ public sealed class MemoriaFusionTests : IDisposable
     }
 
     [Fact]
+    public void CardsThatWereFusedWithoutAnAnswerAreNotOfferedAgain()
+    {
+        Open();
+        Cache.SelectFusionBase(Card(1));
+        Cache.SelectedMaterialMemoriaList = [Card(4)];
+        Go(Menu.ChangeMenu_MemoriaEnhanceMain);
+        var page = Node.FindComponent<MemoriaEnhanceMenuView>()!;
+        Assert.True(page._FusionButton.Interactable);
+        Player.ReceivePlayerCommon(new() { remove_data = new() { memorias = [new() { id = 4 }] } });
+        Menu.RefreshView();
+        Assert.False(page._FusionButton.Interactable);
+    }
+
+    [Fact]
     public void TheSignOfTheHighestLevelWaitsForTheCount()
     {
         Open();

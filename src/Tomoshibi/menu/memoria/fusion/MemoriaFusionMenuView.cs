@@ -47,6 +47,9 @@ public abstract class MemoriaFusionMenuView : SubPageContent
 
     public void OnButton_BaseMemoriaDetail() => MemoriaDetailDialog.Open(Cache.SelectedMemoria, Node, nameof(Callback_UpdateMemoriaLock));
 
+    /// <summary>Cards whose fusion had no answer may be gone.</summary>
+    public override void OnRefresh() => Callback_UpdateMemoriaLock();
+
     /// <summary>A card that was locked meanwhile is no material any more.</summary>
     [Handler]
     public void Callback_UpdateMemoriaLock()

@@ -47,6 +47,9 @@ public abstract class MemoriaListPage : SubPageContent
         ViewUpdate();
     }
 
+    /// <summary>Cards whose sale or fusion had no answer may be gone.</summary>
+    public override void OnRefresh() => Callback_UpdateMemoriaLock();
+
     /// <summary>What the player may not find out alone.</summary>
     public virtual string Hint => "長押しで、くわしく見られます";
 

@@ -63,9 +63,6 @@ public sealed class MemoriaSaleView : MemoriaListPage
         if (Picks.Count > 0) ItemBundleSaleDialog.Open([.. Picks], Node, nameof(SaleItemCB));
     }
 
-    /// <summary>Cards whose sale had no answer may be gone.</summary>
-    public override void OnRefresh() => Callback_UpdateMemoriaLock();
-
     [Handler]
     public void SaleItemCB() => UnansweredPayment.Make<JsonRpc.ExchangeshopSell_itemRes>(
         "売却",
