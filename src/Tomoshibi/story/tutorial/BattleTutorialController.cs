@@ -121,6 +121,7 @@ public sealed class BattleTutorialController : TutorialScript
         if (Pupil is not { } pupil) yield break;
 
         pupil.skill1CoolDown = 0;
+        // Whoever has already asked for the skill would see it before it is explained.
         DropReservations();
     }
 

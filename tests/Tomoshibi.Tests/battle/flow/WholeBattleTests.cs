@@ -182,7 +182,7 @@ public sealed class WholeBattleTests : IDisposable
         var field = Battlefield.instance!;
         var (pupil, other) = (field.GetPlayers()[0], field.GetPlayers()[1]);
         pupil.skill1CoolDown = other.skill1CoolDown = 1000;
-        Wave().SkillRsvrSet(other, 0);
+        Wave().SkillRsvrSet(pupil, 0);
         FightUntil(() => pupil.skill1CoolDown <= 0);
         // The message takes a few frames to open.
         Wave().SkillRsvrSet(other, 0);
