@@ -40,7 +40,6 @@ public sealed partial class UnitListMenuView
 
     public void OnFavoriteChanged()
     {
-        _FavoriteSwitch.SetUnit(UnitManager.GetUnit(Selection.id));
         // The server's answer has put a new record in the place of the unit's old one.
         List.Filtering();
         List.Sorting();
