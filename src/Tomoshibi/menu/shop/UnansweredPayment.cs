@@ -16,7 +16,8 @@ public sealed class UnansweredPayment
     /// <summary>How many payments the server had made before.</summary>
     public int payments;
 
-    static int Payments => Player.Info?.payments ?? 0;
+    /// <summary>How many payments the server is known to have made.</summary>
+    public static int Payments => Player.Info?.payments ?? 0;
 
     static UnansweredPayment? Open => Util.GetPlayerPrefsObject<UnansweredPayment>(Key);
 

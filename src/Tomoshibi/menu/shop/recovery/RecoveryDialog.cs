@@ -8,6 +8,7 @@ public abstract class RecoveryDialog : DialogBase
 
     public ItemScrollLimited _ItemScrollLimited = null!;
 
+    // What the rows were last filled for.
     (bool IsFull, int Payments) _shown;
 
     /// <summary>What can be used, by master id: stones first.</summary>
@@ -55,10 +56,10 @@ public abstract class RecoveryDialog : DialogBase
         _ItemScrollLimited.RefreshAll(ItemMstIdList.Length);
     }
 
-    /// <summary>Points also refill by themselves. What a refill without an answer has used up is known only later.</summary>
+    /// <summary>Points also refill by themselves, and when the answer to a refill is lost, only a later one tells what it has used up.</summary>
     protected override void OnFrame()
     {
-        if (Change(ref _shown, (IsFull, Player.Info?.payments ?? 0))) _ItemScrollLimited.ReFresh();
+        if (Change(ref _shown, (IsFull, UnansweredPayment.Payments))) _ItemScrollLimited.ReFresh();
     }
 
     void CallApiProcessing(int mstItemId, int amount)
