@@ -40,7 +40,7 @@ public sealed class SubHeaderParamView : Component
     {
         MenuGameData.Instance!.SelectShopCategory = ShopCategory.Vel;
         MainMenuButton.Instance?.OnButton_Shop();
-        // Whoever is in the shop already stays on its page, which has to turn to that shelf.
+        // If the shop is open already, its page stays as it is: it still has to turn to the shelf with the stones.
         Node.FindComponent<ShopItemView>()?.OnButton_StoneTab();
     }
 
