@@ -52,11 +52,11 @@ public sealed class HomePageTests : IDisposable
         Frames.Run(1);
         Player.isFirstLogin = true;
         MainMenuController.Instance.ChangeMenu_HomeMain();
-        MissionListDialog.Open();
+        MyProfileDialog.Open();
         Frames.Run(2);
-        Assert.Equal(["mission", "friend/friend_list", "team/info"], Calls[^3..]);
+        Assert.Equal(["friend/friend_list", "team/info"], Calls[^2..]);
 
-        MissionListDialog.Instance!.OnButton_Close();
+        MyProfileDialog.Registered!.Button_Close();
         Frames.Until(() => Calls[^1] == "login_bonus");
     }
 

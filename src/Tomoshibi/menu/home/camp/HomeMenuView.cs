@@ -96,8 +96,8 @@ public sealed partial class HomeMenuView : SubPageContent
         }
 
         ScreenMask.instance?.FadeIn(null);
-        // The answers may have taken seconds, and the player may have opened the gift box meanwhile: the bonus would lie over it.
-        while (Player.isFirstLogin && Node.FindComponent<DialogBase>() is not null) yield return null;
+        // The answers may have taken seconds, and the player may have opened a dialog meanwhile: the bonus would lie over it.
+        while (Player.isFirstLogin && Node.FindComponent<PaperFade>() is not null) yield return null;
         ViewLoginBonus();
     }
 
