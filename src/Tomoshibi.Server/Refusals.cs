@@ -37,4 +37,5 @@ enum RefusalCode
     NoRoom = 20007,
     DiskFull = 20008,
     Closed = 20009,
+    SeasonOver = 20010,
 }

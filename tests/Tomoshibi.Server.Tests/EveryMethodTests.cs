@@ -207,6 +207,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         var grades = MstArenaRankList.instance.list;
         Assert.InRange(arena.arena_point, grades[0].minRange, grades[0].maxRange);
 
+        Ask<ArenaStartRes>((ok, fail) => Rpc.ArenaStart(arena.arena_id - 1, ok.Invoke, fail, Retry), RefusalCode.SeasonOver);
         var match = Ask<ArenaStartRes>((ok, fail) => Rpc.ArenaStart(arena.arena_id, ok.Invoke, fail, Retry));
         Assert.NotEmpty(match.enemy_team!);
         var points = Ask<ArenaFinishRes>(

@@ -37,7 +37,7 @@ static class ArenaMethods
     {
         var player = call.Player;
         GiveBackMissed(player, call.Now);
-        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。");
+        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。", RefusalCode.SeasonOver);
         var party = player.team_data[(int)PartyType.Arena - 1];
         Call.Require(BattleStartManager.CanFight(party, hasGuest: false), "部隊に仲間がいません。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
