@@ -38,4 +38,5 @@ enum RefusalCode
     DiskFull = 20008,
     Closed = 20009,
     SeasonOver = 20010,
+    MissionRenewed = 20011,
 }

@@ -227,7 +227,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<MissionEventpanelRes>((ok, fail) => Rpc.MissionEventpanel(ok.Invoke, fail, Retry));
         var done = Player.MissionList!.First(mission => mission.status == MissionStatus.Achived).mst_mission_id;
         Ask<MissionReceiveRes>((ok, fail) => Rpc.MissionReceive([done], null, ok.Invoke, fail, Retry));
-        Ask<MissionReceiveRes>((ok, fail) => Rpc.MissionReceive([done], null, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
+        Ask<MissionReceiveRes>((ok, fail) => Rpc.MissionReceive([done], null, ok.Invoke, fail, Retry), RefusalCode.AlreadyReceived);
     }
 
     void MoveToAnotherDevice()

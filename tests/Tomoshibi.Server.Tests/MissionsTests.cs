@@ -40,6 +40,7 @@ public sealed class MissionsTests
         Assert.Equal(MissionStatus.Achived, Status(WeeklyLogins));
         GameDay.Turn(_player, s_monday.AddDays(7).Date.AddHours(4));
         Assert.Equal((MissionStatus.Incompleted, 0), (Status(WeeklyLogins), Score(WeeklyLogins)));
+        Assert.Equal(RefusalCode.MissionRenewed, Assert.Throws<RefusalException>(() => Missions.Receive(_player, WeeklyLogins, s_monday)).Code);
     }
 
     [Fact]

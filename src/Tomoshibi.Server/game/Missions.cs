@@ -28,7 +28,9 @@ static class Missions
     public static RewardData Receive(PlayerState player, int id, DateTime now)
     {
         var mission = player.mission_list.Find(mission => mission.mst_mission_id == id);
-        Call.Require(mission is { status: MissionStatus.Achived }, "この報酬は受け取れません。");
+        Call.Require(mission is not { status: MissionStatus.Completed }, "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
+        // The game only asks for rewards that it shows: the day or the week has ended since.
+        Call.Require(mission is { status: MissionStatus.Achived }, "この任務は、もう新しくなっています。", RefusalCode.MissionRenewed);
         mission.receipt_at = now.ToStamp();
         if (RowOf(mission).missionCategory == MissionCategory.Loop)
         {
