@@ -47,7 +47,11 @@ public static partial class Player
         SupportChars = Merge(SupportChars, data.support_chars, KeyOf);
         SupportUnit = Merge(SupportUnit, data.support_unit, slot => slot.seq);
         TeamData = Merge(TeamData, data.team_data, party => party.seq);
-        units = Merge(units, data.units, KeyOf);
+        if (data.units is not null)
+        {
+            units = Merge(units, data.units, KeyOf);
+            OtherMenuNewIcon.OnUpdateNotice(); // soul pieces can't summon those who are here now
+        }
     }
 
     static void ReceiveRemoveData(PlayerCommonRemoveData data)

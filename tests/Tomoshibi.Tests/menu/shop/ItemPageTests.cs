@@ -22,6 +22,7 @@ public sealed class ItemPageTests : IDisposable
                     new() { id = 31, name = "灯の欠片", type = ItemType.Other, subType = ItemSubType.SoulPiece, param = 1001 },
                     new() { id = 32, name = "厳の欠片", type = ItemType.Other, subType = ItemSubType.SoulPiece, param = 1002 },
                 ],
+                mst_units = [new() { id = 100201, unitSeriesId = 1002 }],
                 mst_sells = [new() { id = 1, gold = 50 }],
                 mst_soulpiece_summons = [new() { id = 1, soulpieceId = 31, soulpieceAmount = 50 }, new() { id = 2, soulpieceId = 32, soulpieceAmount = 10 }],
                 mst_messages = [new() { id = 10101, title = "回復", message = "#{Name}を#{Count}個" }, new() { id = 10102, title = "回復", message = "#{Count}回復" }],
@@ -92,6 +93,17 @@ public sealed class ItemPageTests : IDisposable
         Page.OnTab_SoulPiece();
         Assert.Equal([32, 31], Listed);
         Assert.True(Page._DetailView._SummonsButton.Interactable);
+    }
+
+    [Fact]
+    public void TheMarkForSoulPiecesGoesOutWhenTheirUnitHasCome()
+    {
+        // A friend request would light the same mark.
+        Player.ReceivePlayerCommon(new() { remove_data = new() { user_notices = Player.Notices } });
+        var mark = Node.FindComponent<OtherMenuNewIcon>()!._Notice;
+        Assert.True(mark.Active);
+        Player.ReceivePlayerCommon(new() { update_data = new() { items = [Held(4, 32, 11)], units = [new() { id = 71, mst_id = 100201 }] } });
+        Assert.False(mark.Active);
     }
 
     [Fact]
