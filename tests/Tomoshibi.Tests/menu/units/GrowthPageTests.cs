@@ -109,6 +109,36 @@ public sealed class GrowthPageTests : IDisposable
     }
 
     [Fact]
+    public void HowAUnitHasGrownWithoutAnAnswerIsShownOnceItIsKnown()
+    {
+        var enhancement = Open<UnitEnhanceMenuView>(nameof(MenuPage.UnitEnhance));
+        Tap(enhancement._EnhanceItemWindow._IconQuartzs[0]);
+        enhancement.OnRefresh();
+        Assert.Equal([Small], enhancement._EnhanceItemWindow.PickedIds);
+        Learn(new() { id = 9, mst_id = 101, level = 2 });
+        enhancement.OnRefresh();
+        Assert.Equal("2", enhancement._EnhanceUnitWindow._Level._Before.Value);
+        Assert.Empty(enhancement._EnhanceItemWindow.PickedIds);
+
+        var evolution = Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution));
+        Learn(new() { id = 9, mst_id = 102, level = 2 });
+        evolution.OnRefresh();
+        Assert.True(evolution._AlreadyMax.Active);
+
+        var board = Open<UnitBoardMenuView>(nameof(MenuPage.UnitBoard));
+        Learn(new() { id = 9, mst_id = 102, level = 2, sphere_panels = [new() { panel_index = 1, panel_mst_id = 1, mst_sphere_board_ids = [1] }] });
+        board.OnRefresh();
+        Assert.True(board._ListCells._Objects[0].IsOpened);
+
+        var awakening = Open<UnitAwakeView>(nameof(MenuPage.UnitAwake));
+        Learn(new() { id = 9, mst_id = 102, level = 2, awake_level = 1 });
+        awakening.OnRefresh();
+        Assert.True(awakening._OpenRoots[0].Active);
+
+        static void Learn(Unit unit) => Player.ReceivePlayerCommon(new() { update_data = new() { units = [unit] } });
+    }
+
+    [Fact]
     public void TheEvolutionShowsTheNextFormAndWhatItTakes()
     {
         var page = Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution));

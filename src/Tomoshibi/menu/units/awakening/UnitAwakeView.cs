@@ -28,6 +28,15 @@ public sealed partial class UnitAwakeView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => _Figure.Clear();
 
+    /// <summary>A step that had no answer may have been taken.</summary>
+    public override void OnRefresh()
+    {
+        if (_InputLock.Active) return;
+
+        Refresh(MenuGameData.Instance!.GetSelectedUnit());
+        _UnitParam.SetData(_WorkUnit);
+    }
+
     public void OnClickCell(AwakeCell cell)
     {
         if (cell.Board is not { } board) return;

@@ -48,6 +48,16 @@ public sealed partial class UnitBoardMenuView : SubPageContent
         ShowGauge();
     }
 
+    /// <summary>A cell that had no answer may be open.</summary>
+    public override void OnRefresh()
+    {
+        if (_InputLock.Active) return;
+
+        Refresh(MenuGameData.Instance!.GetSelectedUnit(), _Page);
+        ShowGauge();
+        if (_SelectedCell is { } cell) OnClickCell(cell);
+    }
+
     protected override void OnStarted()
     {
         _UnitParamScroll._LimitedController.RefreshAll(_UnitParamToggles.Length);

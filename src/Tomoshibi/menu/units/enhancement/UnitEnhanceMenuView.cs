@@ -15,6 +15,12 @@ public sealed partial class UnitEnhanceMenuView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => _Figure.Clear();
 
+    /// <summary>An enhancement that had no answer may have been made.</summary>
+    public override void OnRefresh()
+    {
+        if (!_LvUpInputLock.Active && _EnhanceUnitWindow.TargetUnit != MenuGameData.Instance!.GetSelectedUnit()) Init();
+    }
+
     public void OnButtonSelectQuartz(UnitEnhanceItemCell cell)
     {
         _EnhanceItemWindow.Add(cell.Quartz!);

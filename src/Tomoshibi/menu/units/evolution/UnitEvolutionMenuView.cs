@@ -28,6 +28,14 @@ public sealed class UnitEvolutionMenuView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => _Figure.Clear();
 
+    /// <summary>An evolution that had no answer may have been made.</summary>
+    public override void OnRefresh()
+    {
+        var form = _WorkUnit.mst_id;
+        UpdateAll(MenuGameData.Instance!.GetSelectedUnit());
+        if (_WorkUnit.mst_id != form) _Figure.Show(_WorkUnit);
+    }
+
     public void OnButtonConfirmation() =>
         UnitMaterialDialog.Open(UnitMaterialDialog.Evolution, Node, nameof(OnButtonEvolution), Evolution!.Materials, Evolution.needZec);
 
@@ -36,11 +44,12 @@ public sealed class UnitEvolutionMenuView : SubPageContent
     public void OnButtonEvolution(int _)
     {
         Log.Info("OnButtonEvolution");
-        InputLock.Lock(MenuNetworkManager.Post_Fusion_unitStart(_WorkUnit.id, answer =>
+        var unit = _WorkUnit;
+        InputLock.Lock(MenuNetworkManager.Post_Fusion_unitStart(unit.id, answer =>
         {
             Log.Info("ユニット進化　成功");
             MainMenuController.Instance?.RefreshHeader();
-            if (this.Alive()) ScreenMask.instance?.FadeOut(() => UnitEvolutionEffect.Open(_WorkUnit, answer.reward_list, this));
+            if (this.Alive()) ScreenMask.instance?.FadeOut(() => UnitEvolutionEffect.Open(unit, answer.reward_list, this));
         }));
     }
 
