@@ -60,6 +60,22 @@ public sealed class FriendTests : IDisposable
         Assert.Single(page.ListData);
     }
 
+    [Fact]
+    public void WhoWasAcceptedWithoutAnAnswerIsNotOfferedAgain()
+    {
+        var page = Open();
+        page.OnButtonApproval();
+        Frames.Until(() => page.ListData.Length == 2);
+        var answer = _server.Answer;
+        _server.Answer = static _ => GameServerDouble.Error(500);
+        Rows(page)[0].OnButtonYes();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+
+        _server.Answer = answer;
+        page.OnRefresh();
+        Frames.Until(() => Asked("friend/apply_list") == 2);
+    }
+
     FriendMenuView Open()
     {
         TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });

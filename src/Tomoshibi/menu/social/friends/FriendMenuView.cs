@@ -43,6 +43,12 @@ public sealed class FriendMenuView : SubPageContent
         OnButtonFriend();
     }
 
+    /// <summary>Asks again for a list that was forgotten after a request without an answer.</summary>
+    public override void OnRefresh()
+    {
+        if (ListType != FriendMenuListType.Search) Open(ListType);
+    }
+
     /// <summary>The page can be opened from two others: goes back to the one from which the player came.</summary>
     public override void OnBackMenu()
     {
