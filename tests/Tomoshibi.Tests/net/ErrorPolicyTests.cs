@@ -51,7 +51,7 @@ public sealed class ErrorPolicyTests : IDisposable
         // The last one makes up for answers that the old session has lost, also when the request is refused.
         Frames.Until(() => _server.Requests.Count == 4);
         Assert.Equal(
-            ["unlock/info", "auth/login", "unlock/info", "friend/friend_list"], _server.Requests.Select(request => request.Path["/index.php/".Length..]));
+            ["unlock/info", "auth/login", "unlock/info", "periodic_connect"], _server.Requests.Select(request => request.Path["/index.php/".Length..]));
         Assert.Equal("""{"aid":"account","session_token":"token 1"}""", _server.Requests[1].Body);
         Assert.InRange(_server.Requests[1].Time, 5, 5.2);
         Assert.Contains("\"last_activity\":41", _server.Requests[2].Body);

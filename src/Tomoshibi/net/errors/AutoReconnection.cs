@@ -65,7 +65,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
         SetSessionToken(response.session_token);
         LoginController.LoginUpdate(authid, saltkey, response);
         // An answer may have got lost with the old session. Any request brings what it told, unless it is refused, as the one that is sent
-        // again may be: then the player would go on being offered what is used up.
-        Player.FriendFriend_list(static _ => MainMenuController.Instance?.RefreshView(), static _ => { });
+        // again may be: then the player would go on being offered what is used up. If this one fails, too, nobody is asked to try again.
+        Player.PeriodicConnect(PeriodicConnectType.Default, static _ => MainMenuController.Instance?.RefreshView(), JsonRpcPacket.RetryType.Through);
     }
 }
