@@ -15,7 +15,7 @@ public sealed partial class UnitEnhanceMenuView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => _Figure.Clear();
 
-    /// <summary>An enhancement that had no answer may have been made.</summary>
+    /// <summary>An enhancement that had no answer may have been made. If the unit is as it was, the chosen quartz stay.</summary>
     public override void OnRefresh()
     {
         if (!_LvUpInputLock.Active && _EnhanceUnitWindow.TargetUnit != MenuGameData.Instance!.GetSelectedUnit()) Init();

@@ -44,6 +44,7 @@ public sealed class UnitEvolutionMenuView : SubPageContent
     public void OnButtonEvolution(int _)
     {
         Log.Info("OnButtonEvolution");
+        // The page may already show the next form when the screen is dark.
         var unit = _WorkUnit;
         InputLock.Lock(MenuNetworkManager.Post_Fusion_unitStart(unit.id, answer =>
         {
