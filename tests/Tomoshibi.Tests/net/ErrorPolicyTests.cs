@@ -38,6 +38,8 @@ public sealed class ErrorPolicyTests : IDisposable
     [Fact]
     public void AnExpiredSessionIsRenewedAndTheRequestSentAgain()
     {
+        // Online, whatever the test before was.
+        TestRules.Set(new());
         LogInAgainOnTimeout();
         _server.Answer = request => request.Path switch
         {
