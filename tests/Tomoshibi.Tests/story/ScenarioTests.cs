@@ -235,6 +235,10 @@ public sealed class ScenarioTests : IDisposable
         _server.Trouble["Android"] = () => ContentServer.Status(503);
         Open("story");
         Frames.Until(() => ShownError.Message is not null);
+        // A request that fails as well asks in the same dialog.
+        ErrorDialog.OpenReply("", "通信に失敗しました。", static _ => { });
+        ShownError.Answer(yes: true);
+        Frames.Until(() => ShownError.Message is not (null or "通信に失敗しました。"));
         _server.Trouble.Clear();
         ShownError.Answer(yes: true);
         Frames.Until(() => Window._TurnMark.Active);

@@ -146,11 +146,11 @@ public class ScenarioController : Component
     {
         StopRoutine(_setUp);
         var message = MstMessageManager.GetMstMessageParam(AskRetry);
-        ErrorDialog.OpenReply(message?.title ?? "", message?.message ?? "", yes =>
+        StartRoutine(ErrorDialog.Ask(message?.title ?? "", message?.message ?? "", yes =>
         {
             if (yes) Restart();
             else OfferTitle(Restart);
-        });
+        }));
     }
 
     void OnScenarioAssetDownloadFailed(string file)
