@@ -8,6 +8,9 @@ public sealed class UnansweredPayment
 {
     const string Key = "UnansweredPayment";
 
+    /// <summary>The request of the last payment. Until it is done, its answer may still come.</summary>
+    static JsonRpcPacket? s_request;
+
     public long user;
 
     /// <summary>What was paid for, in the player's words.</summary>
@@ -36,7 +39,7 @@ public sealed class UnansweredPayment
         }
 
         Util.SetPlayerPrefsObject(Key, new UnansweredPayment { user = Player.GetUser()!.id, what = what, payments = Payments });
-        InputLock.Lock(send(
+        s_request = send(
             answer =>
             {
                 End();
@@ -47,13 +50,14 @@ public sealed class UnansweredPayment
                 // Any other error is the server's refusal, which is an answer, too.
                 if (error != Player.system_error) End();
                 onFailed?.Invoke(error);
-            }));
+            });
+        InputLock.Lock(s_request);
     }
 
     /// <summary>Tells the player what became of an open payment. The server must have answered something else since.</summary>
     public static void Tell()
     {
-        if (Open is not { } payment) return;
+        if (Open is not { } payment || s_request is { isDone: false }) return;
 
         End();
         if (payment.user != Player.GetUser()?.id) return;

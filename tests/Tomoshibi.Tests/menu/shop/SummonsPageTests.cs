@@ -148,6 +148,20 @@ public sealed class SummonsPageTests : IDisposable
     }
 
     [Fact]
+    public void APaymentThatIsStillOnItsWayIsNotCalledLost()
+    {
+        Set(stones: 300);
+        var request = new MethodPacket<JsonRpc.GachaDrawRes>("", auth: true, static _ => { }, null);
+        UnansweredPayment.Make<JsonRpc.GachaDrawRes>("召喚", (_, _) => request, static _ => { });
+        UnansweredPayment.Tell();
+        Assert.Null(ConfirmDialog.Registered);
+
+        request.isDone = true;
+        UnansweredPayment.Tell();
+        Assert.NotNull(ConfirmDialog.Registered);
+    }
+
+    [Fact]
     public void WhoHasLeftIsNotSentHomeWhenTheDrawsFailToCome()
     {
         Open(stones: 0);
