@@ -113,6 +113,7 @@ public sealed class GrowthPageTests : IDisposable
     {
         var enhancement = Open<UnitEnhanceMenuView>(nameof(MenuPage.UnitEnhance));
         Tap(enhancement._EnhanceItemWindow._IconQuartzs[0]);
+        Learn(new() { id = 9, mst_id = 101, level = 1 });
         enhancement.OnRefresh();
         Assert.Equal([Small], enhancement._EnhanceItemWindow.PickedIds);
         Learn(new() { id = 9, mst_id = 101, level = 2 });

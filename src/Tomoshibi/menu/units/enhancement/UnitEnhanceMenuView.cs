@@ -18,7 +18,9 @@ public sealed partial class UnitEnhanceMenuView : SubPageContent
     /// <summary>An enhancement that had no answer may have been made. If the unit is as it was, the chosen quartz stay.</summary>
     public override void OnRefresh()
     {
-        if (!_LvUpInputLock.Active && _EnhanceUnitWindow.TargetUnit != MenuGameData.Instance!.GetSelectedUnit()) Init();
+        // Another login brings all units anew, also those that are as they were.
+        var (shown, unit) = (_EnhanceUnitWindow.TargetUnit, MenuGameData.Instance!.GetSelectedUnit());
+        if (!_LvUpInputLock.Active && (shown.level, shown.exp) != (unit.level, unit.exp)) Init();
     }
 
     public void OnButtonSelectQuartz(UnitEnhanceItemCell cell)
