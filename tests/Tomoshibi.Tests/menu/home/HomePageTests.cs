@@ -61,6 +61,24 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void ABonusThatDidNotComeIsAskedForAgainAtTheNextVisit()
+    {
+        var answer = _server.Answer;
+        _server.Answer = request => request.Path.EndsWith("login_bonus") ? _server.Session("""{"res":101}""") : answer(request);
+        Player.isFirstLogin = true;
+        Open();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Registered!.OnButtonClose();
+        Frames.Run(1);
+
+        _server.Answer = answer;
+        MainMenuController.Instance!.ChangeMenu_OtherMain();
+        Frames.Run(1);
+        MainMenuController.Instance.ChangeMenu_HomeMain();
+        Frames.Until(() => Calls.Count(static call => call == "login_bonus") == 2);
+    }
+
+    [Fact]
     public void SheetsAndOffersThatDoNotRunAreNeverSeen()
     {
         Open();

@@ -37,7 +37,12 @@ public sealed partial class HomeMenuView : SubPageContent
         {
             if (LoginBounusDialog.CheckLoginBonusInfo(response.login_bonus)) LoginBounusDialog.Open(response.login_bonus!, OpenInfomationDlg);
             else OpenInfomationDlg();
-        }, static _ => OpenInfomationDlg()));
+        }, static _ =>
+        {
+            // The next visit asks again: a player who stays all day would lose the day's bonus.
+            Player.isFirstLogin = true;
+            OpenInfomationDlg();
+        }));
     }
 
     public static void OpenInfomationDlg()
