@@ -7,12 +7,12 @@ public sealed class MissionTests : IDisposable
 {
     readonly GameServerDouble _server;
     readonly TestFolders _folders = new();
+    readonly TestClock _clock = new();
 
     public MissionTests()
     {
-        var clock = new TestClock();
-        clock.Set("2026-12-24 02:00:00"); // a Thursday, but the game still has Wednesday
-        _server = new(clock);
+        _clock.Set("2026-12-24 02:00:00"); // a Thursday, but the game still has Wednesday
+        _server = new(_clock);
     }
 
     public void Dispose()
@@ -83,6 +83,15 @@ public sealed class MissionTests : IDisposable
         if (category == MissionCategory.Week) dialog.TabPush_Weekly();
         if (category == MissionCategory.Normal) dialog.TabPush_Normal();
         Assert.Equal(shown, Node.FindComponents<MissionListItem>().Find(static item => item.m_Index == 0)!._ReceiptLimit.Value);
+    }
+
+    [Fact]
+    public void OnANewDayTheListIsFetchedAgain()
+    {
+        Open("""{"mst_mission_id":1,"status":1}""", Row(1));
+        _clock.Set("2026-12-24 04:00:00");
+        MissionListDialog.Open();
+        Frames.Until(() => Asked("mission").Count() == 2);
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public static class MissionManager
     // Hidden missions whose rewards are being asked for. Every answer with missions looks for them, but must not ask twice.
     static readonly HashSet<int> s_underWay = [];
 
+    // The game day on which the missions were fetched.
+    static DateTime s_day;
+
     /// <summary>The player's missions have been fetched.</summary>
     public static bool IsExist { get; set; }
 
@@ -117,6 +120,8 @@ public static class MissionManager
 
     static void Init(bool keepsList)
     {
+        // Rewards of the day before would show, which can't be taken any more.
+        if (s_day != TimeManager.GetDailyStartDT()) IsExist = false;
         if (IsExist)
         {
             Log.Info("任務データは既に所持しています");
@@ -128,7 +133,7 @@ public static class MissionManager
         InputLock.Lock(MenuNetworkManager.Post_MissionList(static _ =>
         {
             Log.Info("任務情報を取得");
-            IsExist = true;
+            (IsExist, s_day) = (true, TimeManager.GetDailyStartDT());
         }));
     }
 
