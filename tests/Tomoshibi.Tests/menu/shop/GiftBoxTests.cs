@@ -63,6 +63,17 @@ public sealed class GiftBoxTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverTakesAPresentFarDownTheListStaysThere()
+    {
+        Open(Present(1, UserPresentType.Item, mstId: 20, amount: 5), Present(2, UserPresentType.Item, mstId: 20, amount: 1));
+        Box._ItemScrollLimited.SetScroll(1);
+        var scrolled = Box._ItemScrollLimited.Scrolled;
+        Box.UpdateUI();
+        Assert.Equal(scrolled, Box._ItemScrollLimited.Scrolled);
+        Assert.NotEqual(0, scrolled);
+    }
+
+    [Fact]
     public void TheBoxOpensWhereSomethingLies()
     {
         Open(Present(1, UserPresentType.Memoria, mstId: 30, amount: 1));

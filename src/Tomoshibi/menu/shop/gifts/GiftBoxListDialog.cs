@@ -75,7 +75,7 @@ public sealed class GiftBoxListDialog : DialogBase
         _ButtonAllGet.Interactable = _ReceivableIdList.Length > 0;
         PresentListData = [.. Kept().Where(present => present.category == (int)SelectCategory).OrderBy(present => _ReceivableIdList.Contains(present.id) ? 0 : 1)];
         _ItemNone.Active = PresentListData.Length == 0;
-        _ItemScrollLimited.RefreshAll(PresentListData.Length);
+        _ItemScrollLimited.RefreshAll(PresentListData.Length, _ItemScrollLimited.Scrolled);
     }
 
     protected override void OnCreated() => _Instance = this;
