@@ -25,6 +25,6 @@ static class Expressions
             _ => own with { Mouth = Mouth.Calm, Open = Math.Min(own.Open, 0.95f), Anger = own.Anger > 0.3f ? 0.25f : 0 },
         };
         // Old people don't open their eyes as wide.
-        return looks.Years > 0 && face.Open > 0.7f ? face with { Open = face.Open * 0.82f } : face;
+        return looks.Features.Years > 0 && face.Open > 0.7f ? face with { Open = face.Open * 0.82f } : face;
     }
 }

@@ -52,6 +52,12 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Stands up from the crown.</summary>
     public Lock[] Standing { get; init; } = [];
 
+    /// <summary>From the near ear over the forehead to the far temple.</summary>
+    public string Hairline { get; init; } = "C104 30 92 0 78 -30 C40 -60 -60 -70 -116 -16";
+
+    /// <summary>The hair grows away from a bare forehead.</summary>
+    public bool IsCombedBack { get; init; }
+
     /// <summary>Falls over a headband.</summary>
     public Lock[] OverBand { get; init; } = [];
 
@@ -71,7 +77,10 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Without locks behind the head, as the hood covers them.</summary>
     public static Hairstyle Hooded { get; } = new(s_straight, s_shortBehind) { Blown = [], Hanging = [] };
 
-    public static Hairstyle Waves { get; } = new(s_soft, s_longBehind)
+    /// <summary>Long waves, and the short fringe of a child.</summary>
+    public static Hairstyle Waves { get; } = new(
+        "90 -70 140 120 -30 52 -50 / 76 -80 96 96 -18 42 -30 / 42 -116 92 -8 -28 56 -20 / 16 -124 56 -4 -18 52 -14 / -10 -126 22 0 -10 50 -10 / -34 -122 -12 0 0 48 -4 / -58 -112 -48 -4 8 48 4 / -78 -96 -88 0 14 44 10 / -88 -80 -128 96 20 36 36",
+        s_longBehind)
     {
         Blown = Waved(Lock.Parse(s_longBehind.Blown), 1.4f),
         Hanging = Waved(Lock.Parse(s_longBehind.Hanging), 1.3f),
@@ -80,7 +89,25 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     public static Hairstyle TwoTails { get; } = new(s_soft, s_tailsBehind) { Back = Lock.Parse(s_twoGathered) };
 
+    /// <summary>Two tails, and a long lock between the eyes.</summary>
+    public static Hairstyle Choppy { get; } = TwoTails with
+    {
+        Fringe = Lock.Parse("90 -70 140 120 -30 52 -50 / 76 -80 96 96 -18 42 -30 / 36 -116 106 8 -34 58 -24 / 14 -124 76 2 -24 52 -20 / -34 -124 -46 2 4 46 4 / -56 -114 -84 12 12 50 12 / -76 -98 -114 34 16 44 16 / -88 -80 -134 100 24 38 40 / -6 -128 -16 40 -10 50 14"),
+    };
+
     public static Hairstyle OneTail { get; } = new(s_swept, s_tailBehind) { Back = Lock.Parse(s_oneGathered) };
+
+    /// <summary>One tail, and a fringe that is swept over to the far side.</summary>
+    public static Hairstyle Swept { get; } = OneTail with
+    {
+        Fringe = Lock.Parse("92 -70 138 112 -26 50 -24 / 80 -84 114 44 -14 42 -14 / 54 -122 112 -14 -26 46 -14 / 46 -128 -2 -24 26 56 8 / 42 -130 -40 -8 34 56 10 / 36 -132 -78 4 40 54 12 / 26 -134 -114 30 44 50 14 / -84 -86 -128 92 18 32 24"),
+    };
+
+    /// <summary>One tail, and what was too short for it.</summary>
+    public static Hairstyle Wild { get; } = OneTail with
+    {
+        Fringe = Lock.Parse("92 -70 130 74 -26 48 -20 / 78 -80 104 40 -18 42 -16 / 36 -118 108 -18 -30 56 -14 / 12 -124 78 -6 -24 52 -12 / -14 -126 40 -26 -14 46 -6 / -56 -118 -66 -8 8 50 6 / -76 -100 -112 18 14 44 10 / -88 -80 -124 72 16 32 16 / -32 -126 -26 36 10 42 -14"),
+    };
 
     /// <summary>Parted in the middle; the braid that belongs to it is a thing of its own.</summary>
     public static Hairstyle Parted { get; } = new(
@@ -102,12 +129,29 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         OverBand = Lock.Parse("-30 -104 14 26 -14 40 -10 / -62 -92 -70 22 8 34 4"),
     };
 
+    /// <summary>Spikes that all stay above the headband.</summary>
+    public static Hairstyle Bristles { get; } = Spikes with
+    {
+        Fringe = Lock.Parse("92 -60 130 62 -22 48 -16 / 76 -70 104 36 -16 40 -14 / 40 -110 84 -24 -14 90 -8 / 4 -114 40 -20 -8 90 -6 / -36 -112 -8 -20 0 90 -2 / -70 -96 -60 -20 6 84 2 / -96 -70 -126 34 12 26 10"),
+        OverBand = [],
+    };
+
+    /// <summary>Combed back from a high forehead.</summary>
+    public static Hairstyle Combed { get; } = Veteran with
+    {
+        IsCombedBack = true,
+        Hairline = "C104 40 100 16 96 -4 L88 -36 C84 -64 66 -86 44 -88 C20 -90 0 -78 -24 -62 C-40 -82 -62 -92 -80 -82 C-94 -74 -104 -50 -108 -30 L-116 -16",
+        Fringe = Lock.Parse("92 -60 126 78 -20 44 -20 / 90 -50 144 24 -20 50 -14 / 76 -70 144 -34 -26 56 -14 / 40 -92 134 -82 -26 56 -12 / -2 -84 108 -122 -26 56 -10 / -50 -96 62 -146 -24 50 -8 / -92 -70 8 -156 -30 44 -6"),
+    };
+
     /// <summary>Combed back into a bun.</summary>
     public static Hairstyle Bun { get; } = new(
-        "88 -80 114 56 -20 40 -20 / -12 -142 118 34 -52 64 -18 / -14 -142 104 2 -44 60 -16 / -16 -142 84 -24 -34 54 -12 / -20 -142 -122 44 44 54 20 / -20 -142 -112 8 38 50 16 / -18 -142 -88 -26 26 46 10",
+        "88 -60 112 60 -20 38 -20 / 98 10 116 -134 20 56 10 / 86 -30 106 -146 12 60 8 / 60 -66 92 -156 4 62 6 / 16 -80 78 -162 -10 62 2 / -36 -74 62 -166 -22 62 -2 / -78 -74 44 -166 -32 52 -4 / -96 -62 20 -164 -30 34 -6",
         s_shortBehind)
     {
         Hanging = [],
+        Hairline = "C104 34 98 6 88 -18 C76 -52 46 -74 16 -80 C-4 -84 -22 -80 -36 -72 C-52 -82 -76 -78 -92 -60 C-104 -46 -112 -30 -116 -16",
+        IsCombedBack = true,
     };
 
     /// <summary>Stands up on all sides.</summary>

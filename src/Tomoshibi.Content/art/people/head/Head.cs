@@ -3,12 +3,19 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// A head, turned by 40° to the left. Its units: (0, 0) is the skull's middle, the chin lies at (−40, 158). Each method
-/// paints what belongs to one layer, from the back to the front.
+/// A head, turned to the left by as much as its <see cref="Features"/> say. Its units: (0, 0) is the skull's middle, the chin of a
+/// head turned by 40° lies at (−40, 158). Each method paints what belongs to one layer, from the back to the front.
 /// </summary>
 sealed class Head(Looks looks, SKColor light)
 {
     const string Ear = "M84 20 C100 4 118 14 114 40 C110 62 96 76 84 70 Z";
+
+    // The side of the face that looks away from the light, down to the chin.
+    const string Side = "M120 -50 L76 -50 C68 -10 78 32 62 64 C46 96 14 130 -22 168 L120 172 Z";
+
+    static readonly SKColor s_glow = new(0xff, 0x7c, 0x54);
+
+    readonly Features _features = looks.Features;
 
     /// <summary>Hair behind the neck, the hood's back and ribbons.</summary>
     /// <param name="isBlown">In the wind of a fight, or hanging.</param>
@@ -23,30 +30,38 @@ sealed class Head(Looks looks, SKColor light)
         var skin = Tone.Warm(looks.Skin);
         canvas.Form(Ear, skin, 6, 5);
         canvas.Stroke("M92 30 C100 22 108 28 106 42 M94 56 C98 50 98 44 94 40", 2.2f, skin.Line.WithAlpha(150));
-        using var skull = Skull();
+        using var skull = _features.Skull.Outline(_features.Aside);
+        using var fringe = FringeShadow();
         canvas.Form(skull, skin, 0, 5);
         canvas.Within(skull, _ =>
         {
-            canvas.Form("M110 -30 L60 -30 C66 30 58 70 30 104 C10 128 -14 146 -30 164 L110 164 Z", Tone.Flat(skin.Shade), 0, 0);
-            canvas.Form("M-130 -130 H120 V0 C84 6 70 -8 50 8 C30 -14 6 6 -14 -6 C-30 12 -52 -4 -70 10 C-86 -2 -104 12 -130 4 Z", Tone.Flat(skin.Shade), 0, 0);
-            Blush(canvas, -88, 82, 22, face.Blush);
-            Blush(canvas, 18, 84, 32, face.Blush);
+            Shade(canvas, skin);
+            using (var side = Brush.Path(Side))
+            {
+                side.Transform(SKMatrix.CreateTranslation(0.3f * _features.Shift, 0));
+                Fall(canvas, side, skin);
+            }
+
+            Fall(canvas, fringe, skin);
+            Blush(canvas, Eyes.Place(_features, isFar: true).X - 6, 84 + _features.Eyes.Down, 24, face.Blush);
+            Blush(canvas, Eyes.Place(_features, isFar: false).X + 12, 86 + _features.Eyes.Down, 34, face.Blush);
+            canvas.Save();
+            canvas.Translate(-68 * _features.Aside, 87 + 0.5f * _features.MouthDown);
+            _features.Nose.Paint(canvas, skin);
+            canvas.Restore();
+            _features.Marks?.Invoke(canvas, skin);
+            if (_features.Years > 0) canvas.Stroke(_features.Lines, 2.4f, skin.Line.WithAlpha((byte)(120 * _features.Years)));
         });
-        var jaw = looks.Jaw;
-        using (var nose = Brush.Path($"M{-63 + 3 * jaw} {72 - 18 * jaw} C{-67 - 2 * jaw} 78 {-70 - 4 * jaw} 84 {-68 - 4 * jaw} 87 L-61 {89 + jaw}")) canvas.Stroke(nose, 2.2f + 0.4f * jaw, skin.Line);
-        using (var under = Brush.Path("M-58 84 L-68 87 C-62 92 -55 92 -50 88 Z")) canvas.Fill(under, skin.Shade);
         Eyes.Paint(canvas, looks, face);
+        canvas.Within(skull, _ => canvas.Fill(fringe, new SKColor(0xe4, 0xc4, 0xdc), SKBlendMode.Multiply));
         Mouths.Paint(canvas, looks, face.Mouth);
-        // Beside the mouth, and on the forehead.
-        if (looks.Years > 0) canvas.Stroke("M-22 92 C-10 102 -8 114 -14 126 M-82 94 C-86 102 -84 110 -80 116 M-72 -30 C-50 -38 -24 -38 -4 -32 M-64 -16 C-46 -22 -26 -22 -10 -18", 2.4f, skin.Line.WithAlpha((byte)(90 * looks.Years)));
-        if (looks.HasScar) canvas.Stroke("M26 66 L52 92 M50 70 L32 90", 2.6f, new(0xc0, 0x4c, 0x48));
         HeadgearPainter.PaintOnFace(canvas, looks, face.Mouth);
     }
 
     /// <summary>What the hair in front grows out of: its tips are lit softly there, or they draw the eye away from the face.</summary>
     public void PaintSeam(SKCanvas canvas)
     {
-        using var skull = Skull();
+        using var skull = _features.Skull.Outline(_features.Aside);
         canvas.Fill(skull, SKColors.Black);
     }
 
@@ -54,7 +69,15 @@ sealed class Head(Looks looks, SKColor light)
     public void PaintHair(SKCanvas canvas)
     {
         Hair.PaintCap(canvas, looks);
-        foreach (var one in looks.Style.Fringe) Hair.Paint(canvas, one, looks.Hair);
+        canvas.Save();
+        foreach (var one in looks.Style.Fringe)
+        {
+            Hair.Paint(canvas, Turned(one), looks.Hair);
+            if (looks.Style.IsCombedBack) Hair.KeepOffForehead(canvas, looks.Style);
+            else Hair.PaintTip(canvas, Turned(one), looks.Hair, looks.Skin);
+        }
+
+        canvas.Restore();
         Hair.PaintShine(canvas, looks, light);
         HeadgearPainter.PaintOnHair(canvas, looks);
     }
@@ -66,18 +89,52 @@ sealed class Head(Looks looks, SKColor light)
         if (face.Sweats) canvas.Form("M-106 -34 C-120 -12 -124 2 -110 9 C-94 9 -94 -10 -106 -34 Z", new SKColor(0x9c, 0xdc, 0xff), 5, 4);
     }
 
-    SKPath Skull()
+    /// <summary>Soft, where cheek and temple turn away from the light.</summary>
+    static void Shade(SKCanvas canvas, Tone skin)
     {
-        var jaw = looks.Jaw;
-        return Brush.Path($"M-112 -40 C-118 -5 -115 18 -108 36 C-113 54 -111 76 {-102 - jaw} {96 + 2 * jaw} C{-94 - 3 * jaw} {120 + 6 * jaw} {-74 - 5 * jaw} {142 + 6 * jaw} {-54 - 6 * jaw} {154 + 4 * jaw} C-42 {161 + 2 * jaw} {-28 + 6 * jaw} {160 + 2 * jaw} {-16 + 12 * jaw} {153 + jaw} C{18 + 16 * jaw} {136 + 6 * jaw} {62 + 14 * jaw} {104 + 10 * jaw} {86 + 3 * jaw} 66 L100 10 C112 -70 60 -124 -10 -124 C-74 -124 -106 -90 -112 -40 Z");
+        using var soft = SKShader.CreateRadialGradient(new(-46, 40), 190, [skin.Shade.WithAlpha(0), skin.Shade.WithAlpha(0), skin.Shade.WithAlpha(190)], [0, 0.42f, 0.86f], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = soft };
+        canvas.DrawPaint(paint);
+        canvas.Glow(-64, 66, 70, new(0xff, 0xf0, 0xe0), 0.3f);
     }
+
+    /// <summary>A shadow with a hard edge, inside of which light shines through the skin.</summary>
+    static void Fall(SKCanvas canvas, SKPath shadow, Tone skin)
+    {
+        canvas.Stroke(shadow, 9, Palette.Mix(skin.Color, s_glow, 0.3f).WithAlpha(130), 2.4f);
+        canvas.Fill(shadow, skin.Shade);
+        canvas.Within(shadow, _ => canvas.Stroke(shadow, 8, Palette.Mix(skin.Shade, s_glow, 0.4f).WithAlpha(130), 2));
+    }
+
+    /// <summary>The fringe itself, a little lower.</summary>
+    SKPath FringeShadow()
+    {
+        using var all = new SKPath.OpBuilder();
+        using (var cap = Hair.Cap(looks.Style)) all.Add(cap, SKPathOp.Union);
+        foreach (var one in looks.Style.IsCombedBack ? looks.Style.Fringe[..1] : looks.Style.Fringe)
+        {
+            using var outline = Turned(one).Outline();
+            all.Add(outline, SKPathOp.Union);
+        }
+
+        var shadow = new SKPath();
+        all.Resolve(shadow);
+        shadow.Transform(SKMatrix.CreateTranslation(-5, 13));
+        return shadow;
+    }
+
+    // Hair over the forehead turns with the face, that at the sides stays.
+    Lock Turned(Lock one) => one with { Root = Turned(one.Root), Tip = Turned(one.Tip) };
+
+    // The last lock makes room for the far eye, if there is room.
+    SKPoint Turned(SKPoint point) => new(point.X + (point.X < -87 ? looks.Wears.HasFlag(Headgear.Hood) ? 0 : -6 : 0.7f * _features.Shift * Math.Max(0, 1 - point.X * point.X / 12000)), point.Y);
 
     static void Blush(SKCanvas canvas, float x, float y, float radius, float amount)
     {
         var red = new SKColor(0xff, 0x5a, 0x58);
         using var paint = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(new(x, y), radius, [red.WithAlpha((byte)Math.Min(130 * amount, 255)), red.WithAlpha(0)], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(new(x, y), radius, [red.WithAlpha((byte)Math.Min(96 * amount, 255)), red.WithAlpha((byte)Math.Min(40 * amount, 255)), red.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawCircle(x, y, radius, paint);
     }

@@ -77,7 +77,7 @@ static class HeadgearPainter
         // No hair falls over it.
         var bare = looks with { Style = looks.Style with { OverBand = [] } };
         PaintBehind(canvas, bare, isBlown: false);
-        if (Has(looks, Headgear.Glasses)) Glasses(canvas);
+        if (Has(looks, Headgear.Glasses)) Glasses.Paint(canvas, looks.Features);
         PaintOnHair(canvas, bare);
     }
 
@@ -85,14 +85,7 @@ static class HeadgearPainter
     public static void PaintOnFace(SKCanvas canvas, Looks looks, Mouth mouth)
     {
         if (Has(looks, Headgear.Beard)) Beard(canvas, looks.Hair, mouth);
-        if (Has(looks, Headgear.Glasses)) Glasses(canvas);
-    }
-
-    static void Glasses(SKCanvas canvas)
-    {
-        const string Frame = "M-28 22 C-20 12 38 8 46 18 C52 40 44 70 14 72 C-14 72 -30 50 -28 22 Z M-62 24 C-70 14 -104 14 -108 24 C-112 46 -102 66 -84 68 C-66 68 -60 46 -62 24 Z M-62 28 C-52 20 -40 20 -28 27 M46 24 L92 12";
-        canvas.Stroke(Frame, 7, Tone.Brass.Line);
-        canvas.Stroke(Frame, 3.6f, Tone.Brass.Color);
+        if (Has(looks, Headgear.Glasses)) Glasses.Paint(canvas, looks.Features);
     }
 
     public static void PaintOnHair(SKCanvas canvas, Looks looks)
@@ -159,7 +152,7 @@ static class HeadgearPainter
 
     static void Beard(SKCanvas canvas, SKColor hair, Mouth mouth)
     {
-        using (var beard = Brush.Path("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z"))
+        using (var beard = Brush.Path("M-107 106 C-92 108 -70 106 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -107 126 -107 106 Z"))
         {
             canvas.Form(beard, hair, 0);
             // Locks begin inside of it and leave it only below.

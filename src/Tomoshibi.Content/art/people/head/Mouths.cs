@@ -12,9 +12,14 @@ static class Mouths
 
     public static void Paint(SKCanvas canvas, Looks looks, Mouth mouth)
     {
-        var ink = Tone.Warm(looks.Skin).Line;
+        var ink = looks.Features.Lips is { } red ? Palette.Mix(Tone.Warm(looks.Skin).Line, red, 0.35f) : Palette.Mix(Tone.Warm(looks.Skin).Line, s_inside, 0.4f);
+        var (at, width) = (looks.Features.Mouth, looks.Features.MouthWidth);
         canvas.Save();
-        canvas.Translate(-49, 117);
+        canvas.Translate(at.X, at.Y);
+        canvas.Translate(3, 0);
+        canvas.Scale(width, 0.5f + 0.5f * width);
+        canvas.Translate(-3, 0);
+        if (looks.Features.Lips is { } lips) Lips(canvas, lips, mouth);
         switch (mouth)
         {
             case Mouth.Shout:
@@ -40,13 +45,28 @@ static class Mouths
                 break;
         }
 
+        if (looks.HasGap && mouth is Mouth.Grin or Mouth.Joy or Mouth.Laughing) canvas.Stroke(mouth == Mouth.Grin ? "M-1 0 L0 5" : "M-1 -5 L0 0", 4.6f, s_inside);
         if (looks.HasFang && mouth is Mouth.Grin or Mouth.Joy or Mouth.Laughing or Mouth.Shout or Mouth.Speaking) Fang(canvas, ink);
         canvas.Restore();
     }
 
+    /// <summary>Under the line of a shut mouth. Round an open one the line itself has their colour.</summary>
+    static void Lips(SKCanvas canvas, SKColor color, Mouth mouth)
+    {
+        using var lips = Brush.Path(mouth switch
+        {
+            Mouth.Smile => "M-18 -3 C-10 -2 -4 1 1 1 C8 0 17 -4 26 -8 C18 12 10 16 3 16 C-5 16 -12 9 -18 -3 Z",
+            Mouth.Smirk => "M-16 2 C-10 -3 -4 -4 0 -1 C6 -4 16 -6 26 -7 C18 10 9 13 3 13 C-5 13 -11 8 -16 2 Z",
+            Mouth.Calm or Mouth.Stare or Mouth.Firm or Mouth.Sad or Mouth.Shy => "M-15 1 C-9 -4 -5 -6 -1 -3 C4 -6 11 -5 19 -1 C13 8 8 11 2 11 C-5 11 -11 7 -15 1 Z",
+            _ => "",
+        });
+        canvas.Fill(lips, color);
+        if (!lips.IsEmpty) canvas.Stroke(mouth == Mouth.Smile ? "M-1 11 C2 12 5 12 9 10" : "M-1 7 C2 8 5 8 8 6", 2.4f, SKColors.White.WithAlpha(150));
+    }
+
     static string LineOf(Mouth mouth) => mouth switch
     {
-        Mouth.Smile => "M-19 -3 C-8 9 14 9 28 -8 M-21 -6 L-17 -1 M26 -11 L30 -6",
+        Mouth.Smile => "M-20 -4 C-8 9 14 9 29 -9",
         Mouth.Smirk => "M-16 2 C-4 6 12 4 26 -7 L30 -11",
         Mouth.Stare => "M-15 2 C-4 -2 8 -2 19 1",
         Mouth.Firm => "M-15 4 C-4 -3 8 -3 20 3",
