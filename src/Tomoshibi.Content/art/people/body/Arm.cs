@@ -20,12 +20,18 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     float Low => Math.Max(_wrist.Y + sleeve.Hang * size, _elbow.Y + 72 * size);
 
     /// <param name="lining">Seen at the mouth of an open sleeve.</param>
-    public void Paint(SKCanvas canvas, Tone tone, Tone lining)
+    /// <param name="weave">Paints the cloth's pattern, in the picture's units.</param>
+    public void Paint(SKCanvas canvas, Tone tone, Tone lining, Action<SKCanvas>? weave = null)
     {
         using var outline = Outline();
         canvas.Form(outline, tone, 11 * size);
         PartLimbs(canvas, tone);
-        canvas.Within(outline, _ => Creases(canvas, tone));
+        canvas.Within(outline, _ =>
+        {
+            weave?.Invoke(canvas);
+            if (sleeve.Hang > 0) Hanging(canvas, tone, lining);
+            Creases(canvas, tone);
+        });
         if (sleeve.Hang > 0) Mouth(canvas, lining);
     }
 
@@ -48,7 +54,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
             var length = to - from;
             using var plate = Ribbon.Along(OnFore(from), OnFore(from + length / 3), OnFore(to - length / 3), OnFore(to), t =>
                 2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * (from + length * t) + wider) * (1 + 0.06f * MathF.Sin(MathF.PI * t)));
-            canvas.Form(plate, steel, 12 * size);
+            canvas.Steel(plate, steel, 12 * size);
         }
     }
 
@@ -61,6 +67,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.Save();
         canvas.Place(middle.X, middle.Y, Direction);
         canvas.Form(cuff, tone, 8);
+        foreach (var x in (float[])[-length * 0.84f, -length * 0.14f]) canvas.Stroke($"M{x} {-half * 0.9f} C{x + 6} {-half * 0.4f} {x + 6} {half * 0.4f} {x} {half * 0.9f}", 2.6f, tone.Lit);
         canvas.Restore();
     }
 
@@ -115,20 +122,34 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.ClipPath(upper, antialias: true);
         canvas.ClipPath(fore, SKClipOperation.Difference, antialias: true);
         canvas.ClipPath(joint, SKClipOperation.Difference, antialias: true);
-        FadingStroke(36 * size, tone.Shade);
-        FadingStroke(8, tone.Line);
+        FadingStroke(44 * size, tone.Shade, 9 * size);
+        FadingStroke(8, tone.Line, 0);
         canvas.Restore();
 
-        void FadingStroke(float width, SKColor color)
+        void FadingStroke(float width, SKColor color, float blur)
         {
             using var paint = new SKPaint
             {
                 IsAntialias = true,
                 Style = SKPaintStyle.Stroke,
                 StrokeWidth = width,
+                MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
                 Shader = SKShader.CreateLinearGradient(_elbow, _wrist, [color.WithAlpha(0), color], [0.25f, 0.55f], SKShaderTileMode.Clamp),
             };
             canvas.DrawPath(fore, paint);
+        }
+    }
+
+    /// <summary>The cloth below the forearm: a band before its mouth, and folds that fall from the elbow.</summary>
+    void Hanging(SKCanvas canvas, Tone tone, Tone lining)
+    {
+        var (outward, top) = (MathF.Sign(_elbow.X - _wrist.X), _wrist.Y - sleeve.Wrist * size);
+        var band = _wrist.X + outward * 22 * size;
+        canvas.Hem($"M{band} {top - 20} C{band + outward * 8 * size} {top + 60 * size} {band + outward * 6 * size} {Low - 20} {band} {Low + 30}", 15 * size, lining, lining.Lit);
+        foreach (var (at, length) in ((float, float)[])[(0.2f, 0.9f), (0.5f, 1), (0.75f, 0.8f)])
+        {
+            var (from, foot) = (OnFore(at * 0.6f), new SKPoint(_elbow.X + (_wrist.X - _elbow.X) * at, Low + 20));
+            canvas.Fold(from, Between(from, foot, 0.3f), Between(from, foot, 0.6f), Between(from, foot, length), t => 17 * size * MathF.Sin(MathF.PI * (0.15f + 0.75f * t)), tone, 0.65f);
         }
     }
 
@@ -146,25 +167,40 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         var bend = _elbow + Scaled(inward, sleeve.Elbow * 1.05f);
         if (sleeve.IsBare)
         {
-            Crease(0, 22, 0, 4, tone.Line.WithAlpha(80));
+            Muscles(canvas, tone, inward);
+            var (from, leaving, arriving, to) = Way(0, 22, 0);
+            using var crease = Ribbon.Along(from, leaving, arriving, to, t => 4 * size * (1 - t));
+            canvas.Fill(crease, tone.Line.WithAlpha(80));
             return;
         }
 
-        Crease(-46, 66, 16, 15, tone.Shade.WithAlpha(190));
-        Crease(40, 60, -14, 14, tone.Shade.WithAlpha(190));
-        Crease(-8, 40, 5, 10, tone.Shade.WithAlpha(150));
-        Crease(-42, 34, 8, 5, tone.Line.WithAlpha(170));
-        Crease(34, 26, -6, 4.4f, tone.Line.WithAlpha(170));
+        Crease(-52, 80, 16, 17, 0.62f);
+        Crease(46, 72, -14, 16, 0.62f);
+        Crease(-6, 46, 5, 11, 0.45f);
 
-        void Crease(float turn, float length, float bow, float width, SKColor color)
+        void Crease(float turn, float length, float bow, float width, float strength)
+        {
+            var (from, leaving, arriving, to) = Way(turn, length, bow);
+            canvas.Fold(from, leaving, arriving, to, t => width * size * (1 - t), tone, strength);
+        }
+
+        (SKPoint From, SKPoint Leaving, SKPoint Arriving, SKPoint To) Way(float turn, float length, float bow)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
             var way = new SKPoint(-(inward.X * cos - inward.Y * sin), -(inward.X * sin + inward.Y * cos));
             var side = new SKPoint(-way.Y, way.X);
-            using var crease = Ribbon.Along(
-                bend, bend + Scaled(way, length * 0.35f) + Scaled(side, bow), bend + Scaled(way, length * 0.7f) + Scaled(side, bow), bend + Scaled(way, length), t => width * size * (1 - t));
-            canvas.Fill(crease, color);
+            return (bend, bend + Scaled(way, length * 0.35f) + Scaled(side, bow), bend + Scaled(way, length * 0.7f) + Scaled(side, bow), bend + Scaled(way, length));
         }
+    }
+
+    /// <summary>On a strong arm: where the upper arm's two meet, and the fuller half of the forearm.</summary>
+    void Muscles(SKCanvas canvas, Tone skin, SKPoint inward)
+    {
+        if (sleeve.Shoulder < 30) return;
+
+        var (near, far) = (Scaled(inward, 9), Scaled(inward, -3));
+        canvas.Fold(OnUpper(0.4f) + far, OnUpper(0.55f) + near, OnUpper(0.75f) + near, OnUpper(0.97f) + far, t => 15 * size * MathF.Sin(MathF.PI * t), skin, 0.5f);
+        canvas.Fold(OnFore(0.1f) + far, OnFore(0.3f) + near, OnFore(0.5f) + near, OnFore(0.8f), t => 12 * size * MathF.Sin(MathF.PI * t), skin, 0.45f);
     }
 
     SKPoint Scaled(SKPoint way, float length) => new(way.X * length * size, way.Y * length * size);

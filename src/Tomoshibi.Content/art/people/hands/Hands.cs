@@ -22,11 +22,14 @@ static class Hands
         canvas.Restore();
         canvas.Save();
         canvas.Scale(size / 100);
-        foreach (var (left, y) in ((float, float)[])[(-29, 33), (-36, 12), (-38, -11), (-34, -34)])
+        // From the little finger up: bent at the left, the tips at the palm.
+        foreach (var (left, y, thick, tip) in ((float, float, float, float)[])[(-30, 34, 10.6f, 20), (-37, 13, 12.4f, 26), (-39, -10, 13, 29), (-35, -33, 12.6f, 27)])
         {
-            using var finger = Brush.Box(new(left, y - 12.5f, 34, y + 12.5f), 12);
-            canvas.Form(finger, skin, 5, Line);
-            canvas.Stroke($"M{left + 18} {y - 7} C{left + 14} {y - 2} {left + 14} {y + 3} {left + 18} {y + 8}", 1.8f, skin.Line.WithAlpha(90));
+            using var finger = Ribbon.Limb(new(left + thick, y), thick, new(tip, y + 2), thick * 0.78f);
+            canvas.Form(finger, skin, 6, Line);
+            using var knuckle = Brush.Path($"M{left + thick + 4} {y - thick * 0.7f} C{left + thick - 2} {y - 3} {left + thick - 2} {y + 4} {left + thick + 4} {y + thick * 0.75f}");
+            canvas.Stroke(knuckle, 3, skin.Shade.WithAlpha(150), 0.8f);
+            Nail(canvas, skin, new(tip + 1, y + 1), 180, thick * 0.55f);
         }
 
         canvas.Form("M50 -30 C44 -54 20 -62 -6 -58 C-20 -55 -20 -40 -6 -38 C8 -38 20 -34 30 -18 Z", skin, 6, Line);
@@ -82,6 +85,20 @@ static class Hands
 
         canvas.Form("M-98 34 C-104 4 -72 0 -56 20 C-40 44 6 36 34 32 C56 30 66 52 48 66 C20 88 -40 98 -72 84 C-90 74 -96 54 -98 34 Z", skin, 12);
         canvas.Stroke("M34 40 C44 42 48 50 44 58", 2.6f, skin.Line.WithAlpha(140));
+    }
+
+    /// <param name="degrees">Where the finger points.</param>
+    public static void Nail(SKCanvas canvas, Tone skin, SKPoint tip, float degrees, float size)
+    {
+        // Gloves have none, and are darker than any skin.
+        if (skin.Color.Red < 0xd0) return;
+
+        canvas.Save();
+        canvas.Place(tip.X, tip.Y, degrees, size / 6);
+        using var nail = Brush.Path("M-6 -4.4 C0 -6 7 -4 7 0 C7 4 0 6 -6 4.4 C-8 2 -8 -2 -6 -4.4 Z");
+        canvas.Fill(nail, Palette.Mix(skin.Lit, new(0xff, 0xc8, 0xc4), 0.45f));
+        canvas.Stroke(nail, 1.2f, skin.Shade.WithAlpha(190));
+        canvas.Restore();
     }
 
     static void Finger(SKCanvas canvas, Tone skin, SKPoint root, float radius, SKPoint tip, float end)

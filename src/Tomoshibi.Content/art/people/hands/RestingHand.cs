@@ -24,7 +24,9 @@ static class RestingHand
             using var near = Ribbon.Limb(finger.Root, finger.Radius, middle, finger.Radius * 0.95f);
             using var far = Ribbon.Limb(middle, finger.Radius * 0.95f, tip, finger.Radius * 0.8f);
             using var whole = near.Op(far, SKPathOp.Union);
-            canvas.Form(whole, skin, 4, Line);
+            canvas.Form(whole, skin, 5, Line);
+            // Seen only while the finger lies nearly flat.
+            if (curl < 0.25f) Hands.Nail(canvas, skin, tip, finger.Spread + 96 * curl, finger.Radius * 0.62f);
         }
 
         if (hasThumb)

@@ -8,6 +8,9 @@ static class Ink
     /// <summary>How thick the line round a form is. Half of it lies outside of the form.</summary>
     public const float Line = 6;
 
+    // Night, from the ground and from what stands around.
+    static readonly SKColor s_thrownBack = new(0x90, 0x8c, 0xe0);
+
     public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)
     {
         using var form = Brush.Path(outline);
@@ -18,8 +21,45 @@ static class Ink
     public static void Form(this SKCanvas canvas, SKPath form, Tone tone, float depth = 10, float line = Line)
     {
         if (line > 0) canvas.Stroke(form, line, tone.Line);
-        canvas.Fill(form, Fall(form.Bounds, tone));
-        if (depth > 0) canvas.Shade(form, tone.Shade, depth);
+        if (depth > 0) canvas.Model(form, tone, depth);
+        else canvas.Fill(form, Fall(form.Bounds, tone));
+    }
+
+    /// <summary>
+    /// Makes a form round in three values: a dark side with light thrown back at its very edge, a middle one, and a soft light one
+    /// towards the upper left.
+    /// </summary>
+    static void Model(this SKCanvas canvas, SKPath form, Tone tone, float depth)
+    {
+        var way = canvas.OnPicture(-depth, -depth * 0.75f);
+        canvas.Fill(form, Palette.Mix(tone.Shade, s_thrownBack, 0.2f));
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        Lay(0.3f, depth * 0.16f, Brush.Down(form.Bounds, tone.Shade, Palette.Mix(tone.Shade, tone.Line, 0.22f)));
+        Lay(1, depth * 0.14f, Fall(form.Bounds, tone));
+        Lay(2.6f, depth * 0.9f, SKShader.CreateColor(tone.Lit.WithAlpha(130)));
+        canvas.Restore();
+
+        void Lay(float far, float blur, SKShader colors)
+        {
+            canvas.Save();
+            canvas.Translate(way.X * far, way.Y * far);
+            // On small things the blur can't be seen, but takes long.
+            using var paint = new SKPaint { IsAntialias = true, Shader = colors, MaskFilter = blur > 1.3f ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null };
+            canvas.DrawPath(form, paint);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>A form of polished metal, in which the sky, the dark ground and a lamp are seen as bands.</summary>
+    public static void Steel(this SKCanvas canvas, SKPath form, Tone tone, float depth = 10, float line = Line)
+    {
+        canvas.Form(form, tone, depth, line);
+        var (area, white, dark) = (form.Bounds, SKColors.White, tone.Line);
+        canvas.Fill(form, SKShader.CreateLinearGradient(
+            new(area.Left, area.Top), new(area.Left + area.Width * 0.7f, area.Bottom),
+            [white.WithAlpha(0), white.WithAlpha(40), white.WithAlpha(165), white.WithAlpha(10), dark.WithAlpha(0), dark.WithAlpha(110), dark.WithAlpha(20), white.WithAlpha(70), white.WithAlpha(0)],
+            [0.05f, 0.17f, 0.24f, 0.29f, 0.42f, 0.56f, 0.66f, 0.76f, 0.88f], SKShaderTileMode.Clamp));
     }
 
     /// <summary>The side of a form that looks away from the light, with a hard edge.</summary>
@@ -60,11 +100,38 @@ static class Ink
         canvas.Restore();
     }
 
-    /// <summary>A crease in cloth, broadest in its middle.</summary>
+    /// <summary>A crease in cloth, broadest in its middle: a soft valley, its dark ground, and the ridge beside it that catches light.</summary>
     public static void Fold(this SKCanvas canvas, string curve, float width, Tone cloth, float strength = 0.8f)
     {
-        using var fold = Ribbon.Along(curve, t => width * MathF.Sin(MathF.PI * t));
-        canvas.Fill(fold, cloth.Shade.WithAlpha((byte)(255 * strength)));
+        using var path = Brush.Path(curve);
+        var points = path.Points;
+        canvas.Fold(points[0], points[1], points[2], points[3], t => width * MathF.Sin(MathF.PI * t), cloth, strength);
+    }
+
+    /// <param name="width">From the beginning (0) to the end (1).</param>
+    public static void Fold(this SKCanvas canvas, SKPoint from, SKPoint leaving, SKPoint arriving, SKPoint to, Func<float, float> width, Tone cloth, float strength = 0.8f)
+    {
+        var most = Enumerable.Range(1, 9).Max(i => width(i / 10f));
+        // It darkens what is there, so that bands and patterns fold with their cloth.
+        var dark = new SKColor(Part(cloth.Shade.Red, cloth.Color.Red), Part(cloth.Shade.Green, cloth.Color.Green), Part(cloth.Shade.Blue, cloth.Color.Blue));
+        using (var valley = Ribbon.Along(from, leaving, arriving, to, width)) Soft(valley, dark, strength, most * 0.1f, SKBlendMode.Multiply);
+        // The ground lies at the side that looks away from the light, the ridge beyond the other.
+        using (var ground = Beside(0.22f, 0.36f)) Soft(ground, dark, strength * 0.9f, most * 0.05f, SKBlendMode.Multiply);
+        using (var ridge = Beside(-0.78f, 0.34f)) Soft(ridge, cloth.Color, strength * 0.36f, most * 0.1f, SKBlendMode.Screen);
+
+        static byte Part(byte shade, byte color) => (byte)Math.Min(255, shade * 255 / Math.Max(color, (byte)1));
+
+        SKPath Beside(float aside, float breadth)
+        {
+            var side = new SKPoint(most * aside * (to.Y < from.Y ? 1 : -1), 0);
+            return Ribbon.Along(from - side, leaving - side, arriving - side, to - side, t => width(t) * breadth);
+        }
+
+        void Soft(SKPath area, SKColor color, float much, float blur, SKBlendMode mode)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = color.WithAlpha((byte)(255 * Math.Min(much, 1))), BlendMode = mode, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+            canvas.DrawPath(area, paint);
+        }
     }
 
     public static void Stroke(this SKCanvas canvas, string outline, float width, SKColor color)
@@ -94,5 +161,5 @@ static class Ink
 
     static SKShader Fall(SKRect area, Tone tone) => SKShader.CreateLinearGradient(
         new(area.Left, area.Top), new(area.MidX, area.Bottom),
-        [tone.Color.Lighter(0.16f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.33f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        [Palette.Mix(tone.Color, tone.Lit, 0.7f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.45f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
 }

@@ -6,6 +6,8 @@ namespace Tomoshibi.Content.Art;
 /// <summary>A layer of a person, painted alone and lit at its own outline. It can be laid on more than one picture.</summary>
 sealed class Layer : IDisposable
 {
+    static readonly SKColor s_dusk = new(0x9c, 0x70, 0x98);
+
     readonly SKBitmap _picture;
     readonly SKPointI _place;
     readonly (SKBitmap Mask, SKPointI Place) _shadow;
@@ -19,6 +21,7 @@ sealed class Layer : IDisposable
     public Layer(SKBitmap field, float scale, Light light, float rim, SKBitmap? backing, Action<SKCanvas>? finish)
     {
         _place = Trim(field, out _picture);
+        if (rim > 0.5f) Round(_picture, scale, light.Shadow);
         if (rim > 0) EdgeLight.Lay(_picture, _place, backing, light, scale, rim);
         if (finish is not null)
         {
@@ -27,8 +30,8 @@ sealed class Layer : IDisposable
             finish(canvas);
         }
 
-        _shadow = Outline(_picture, 7 * scale);
-        _shadow.Place.Offset(_place.X - (int)(4 * scale), _place.Y + (int)(11 * scale));
+        _shadow = Outline(_picture, 9 * scale);
+        _shadow.Place.Offset(_place.X - (int)(6 * scale), _place.Y + (int)(15 * scale));
         _dark = light.Shadow;
     }
 
@@ -53,6 +56,40 @@ sealed class Layer : IDisposable
         using var soft = blur > 0 ? new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) } : null;
         picture.ExtractAlpha(mask, soft, out var place);
         return (mask, place);
+    }
+
+    /// <summary>Sinks the side that looks away from the light into soft darkness, over all that is painted on it.</summary>
+    static void Round(SKBitmap picture, float scale, SKColor shadow)
+    {
+        // It is so soft that a quarter of the size will do.
+        const int Part = 4;
+        SKImageInfo size = new(picture.Width / Part + 1, picture.Height / Part + 1, SKColorType.Rgba8888, SKAlphaType.Premul);
+        SKRect whole = new(0, 0, size.Width * Part, size.Height * Part);
+        using var form = new SKBitmap(size);
+        form.Erase(SKColors.Transparent);
+        using (var canvas = new SKCanvas(form))
+        {
+            canvas.Scale(1f / Part);
+            canvas.DrawBitmap(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        }
+
+        var (solid, place) = Outline(form, 20 * scale / Part);
+        using var mask = solid;
+        using var light = new SKBitmap(size);
+        light.Erase(SKColors.White);
+        using (var canvas = new SKCanvas(light))
+        {
+            canvas.SaveLayer();
+            // Multiplied, or skin would turn grey.
+            canvas.DrawColor(Palette.Mix(shadow.WithAlpha(255), s_dusk, 0.8f));
+            using var clear = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            for (var i = 0; i < 2; i++) canvas.DrawBitmap(mask, place.X - 15 * scale / Part, place.Y - 7 * scale / Part, new SKSamplingOptions(SKFilterMode.Linear), clear);
+            canvas.Restore();
+        }
+
+        using var all = new SKCanvas(picture);
+        using var over = new SKPaint { BlendMode = SKBlendMode.Modulate };
+        all.DrawBitmap(light, whole, new SKSamplingOptions(SKFilterMode.Linear), over);
     }
 
     static SKPointI Trim(SKBitmap field, out SKBitmap picture)

@@ -11,7 +11,7 @@ sealed record Light(SKColor Color, SKColor Shadow, params Light.Rim[] Rims)
 
     /// <summary>At rest: the warm light of a lantern at the upper right.</summary>
     public static Light Calm(SKColor color) =>
-        new(color, new(0x1c, 0x10, 0x38, 120), new(-16, 9, 0.26f, 0.3f, 8), new(-4.5f, 3.2f, 0.85f, 0.3f));
+        new(color, new(0x1c, 0x10, 0x38, 150), new(-16, 9, 0.26f, 0.3f, 8), new(-4.5f, 3.2f, 0.85f, 0.3f));
 
     /// <summary>The part of a layer that the same layer, moved, doesn't cover.</summary>
     /// <param name="White">How much paler than the light it is.</param>

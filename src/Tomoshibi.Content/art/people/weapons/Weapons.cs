@@ -60,6 +60,17 @@ static partial class Weapons
     {
         using var shaft = Brush.Polygon(new(-width * 0.6f, top), new(width * 0.6f, top), new(width * 0.5f, foot), new(-width * 0.5f, foot));
         canvas.Form(shaft, tone, width * 0.3f, 5);
+        canvas.Within(shaft, _ =>
+        {
+            canvas.Stroke($"M{-width * 0.26f} {top} L{-width * 0.2f} {foot}", width * 0.16f, tone.Lit.WithAlpha(200));
+            // The grain.
+            for (var y = top + 14; y < foot; y += 46) canvas.Stroke($"M{width * 0.08f} {y} C{width * 0.2f} {y + 12} {width * 0.02f} {y + 22} {width * 0.14f} {y + 34}", 1.8f, tone.Line.WithAlpha(130));
+        });
+        for (var y = top + 60; y < foot - 20; y += 150)
+        {
+            using var ring = Brush.Box(new(-width * 0.72f, y, width * 0.72f, y + 9), 3);
+            canvas.Form(ring, Tone.Brass, 3, 3.4f);
+        }
     }
 
     /// <summary>Ribbons and tassels that fly to the right from where they are tied.</summary>
