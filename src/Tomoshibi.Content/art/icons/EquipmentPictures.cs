@@ -248,9 +248,10 @@ static class EquipmentPictures
             switch (avatar.avatarType)
             {
                 case AvatarType.Downer:
-                    field.Scale(0.9f);
-                    field.ClipRect(new(-200, -160, 200, 200));
-                    field.Translate(0, -480);
+                    // Room for coats that swing.
+                    field.Scale(0.7f);
+                    field.ClipRect(new(-280, -190, 280, 250));
+                    field.Translate(-30, -500);
                     Costumes.All[wearer].PaintTrunk(field);
                     break;
 

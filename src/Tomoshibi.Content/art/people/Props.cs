@@ -38,7 +38,10 @@ static class Props
         canvas.Stroke("M580 536 C530 636 432 770 308 880 M602 544 C552 648 450 788 330 898", 2, Tone.Leather.Color.Lighter(0.3f).WithAlpha(150));
         canvas.Form("M232 884 C236 872 246 866 258 866 L356 872 C370 874 378 882 378 896 L380 1018 C378 1032 366 1040 352 1038 L240 1026 C226 1024 218 1014 220 1000 Z", Tone.Leather, 14);
         canvas.Form("M230 880 C236 870 246 866 258 866 L356 872 C370 874 378 882 378 896 L378 930 C350 962 250 962 226 922 Z", Tone.Leather.Color.Lighter(0.08f), 10);
-        canvas.Ball(302, 950, 10, Tone.Brass);
+        canvas.Stitch("M234 920 C258 950 348 952 370 926 M232 940 L230 1000 C230 1012 240 1016 248 1016 L350 1028 C362 1028 370 1022 370 1010 L369 948", new(0xd8, 0xa4, 0x74, 0xc8), 2.4f);
+        canvas.Stroke("M232 886 C238 876 248 871 258 871 L352 877", 3, Tone.Leather.Lit.WithAlpha(200));
+        canvas.Form("M296 934 H310 V966 C306 972 300 972 296 966 Z", Tone.Leather.Color.Darker(0.2f), 4, 4);
+        canvas.Ball(303, 952, 9, Tone.Brass);
     }
 
     /// <summary>Round the neck, in body units.</summary>

@@ -8,6 +8,8 @@ namespace Tomoshibi.Content.Art;
 /// <param name="waist">How wide the wearer's waist is: under 1 for girls.</param>
 abstract class Costume(Tone cloth, Tone trim, float waist)
 {
+    static readonly SKColor s_thread = new(0xd8, 0xa4, 0x74, 0xc8);
+
     protected static readonly Tone s_linen = Tone.Warm(new(0xfa, 0xf4, 0xec));
 
     public Tone Cloth => cloth;
@@ -35,6 +37,13 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     /// <summary>What lies over the arms there: capes, collars, shoulder pieces.</summary>
     public virtual void PaintOverBack(SKCanvas canvas) { }
 
+    /// <summary>The part of a trunk that a bodice covers.</summary>
+    protected static SKPath Above(SKPath trunk, float y)
+    {
+        using var area = Brush.Box(new(-400, -100, 400, y), 0);
+        return trunk.Op(area, SKPathOp.Intersect);
+    }
+
     /// <summary>The back down to the knees or lower, with folds below the waist.</summary>
     protected SKPath Back(SKCanvas canvas, Tone skirt, float hem, float spread)
     {
@@ -44,8 +53,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
         {
             for (var i = -2; i <= 2; i++)
             {
-                using var fold = Ribbon.Along(new(i * 36 * waist, 346), new(i * 38 * waist, 420), new(i * (44 + spread * 0.4f), hem - 120), new(i * (48 + spread * 0.5f), hem + 20), t => 3 + 24 * MathF.Sin(MathF.PI / 2 * Math.Min(t / 0.7f, 1)));
-                canvas.Fill(fold, skirt.Shade.WithAlpha(190));
+                canvas.Fold(new(i * 36 * waist, 346), new(i * 38 * waist, 420), new(i * (44 + spread * 0.4f), hem - 120), new(i * (48 + spread * 0.5f), hem + 20), Opening, skirt, 0.75f);
             }
         });
         return back;
@@ -97,10 +105,12 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
         {
             var x = (-84 + 190f * i / (count - 1)) * waist;
             var foot = Body.Middle + (x - Body.Middle) * spread;
-            using var fold = Ribbon.Along(new(x, top), new(x, top + 130), new(foot, 560), new(foot, 800), t => 3 + 22 * MathF.Sin(MathF.PI / 2 * Math.Min(t / 0.7f, 1)));
-            canvas.Fill(fold, skirt.Shade.WithAlpha(190));
+            canvas.Fold(new(x, top), new(x, top + 130), new(foot, 560), new(foot, 800), Opening, skirt, 0.75f);
         }
     }
+
+    // A fold that begins at the belt and gets broader down to the hem.
+    static float Opening(float t) => 3 + 22 * MathF.Sin(MathF.PI / 2 * Math.Min(t / 0.7f, 1));
 
     protected static void Buttons(SKCanvas canvas, params ReadOnlySpan<float> heights)
     {
@@ -108,17 +118,35 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     }
 
     /// <summary>A band round the body between two heights, as one sees it from a little above.</summary>
-    protected void Band(SKCanvas canvas, Tone tone, float top, float foot, float wider = 4)
+    protected void Band(SKCanvas canvas, Tone tone, float top, float foot, float wider = 4, bool isSteel = false)
     {
         var (left, right) = (-100 * waist - wider, 124 * waist + wider);
         using var band = Brush.Path($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
+        if (isSteel)
+        {
+            canvas.Steel(band, tone, 9);
+            return;
+        }
+
         canvas.Form(band, tone, 9);
+        // It is stretched, so it shines where it comes towards the light.
+        canvas.Within(band, _ =>
+        {
+            var (y, high) = (top + (foot - top) * 0.36f, (foot - top) * 0.3f);
+            using var sheen = Brush.Path($"M{left * 0.75f} {y + 8} C{left * 0.4f} {y + 17} {right * 0.1f} {y + 18} {right * 0.45f} {y + 11}");
+            canvas.Stroke(sheen, high, tone.Lit.WithAlpha(190), high * 0.4f);
+        });
     }
 
     protected void Belt(SKCanvas canvas)
     {
         Band(canvas, Tone.Leather, 307, 341);
+        // Worn pale along its edges.
+        canvas.Stroke($"M{-101 * waist} 311 C-40 327 60 325 {125 * waist} 303", 2.6f, Tone.Leather.Lit.WithAlpha(190));
+        canvas.Stitch($"M{-100 * waist} 334 C-40 350 60 348 {124 * waist} 326", s_thread, 2);
         canvas.Form("M-46 314 L2 315 L2 359 L-46 357 Z", Tone.Brass, 6, 5);
         canvas.Form("M-34 326 L-10 326 L-10 347 L-34 346 Z", Tone.Leather, 4, 3.4f);
+        canvas.Stroke("M-42 318 H-4", 2.4f, SKColors.White.WithAlpha(190));
+        foreach (var x in (float[])[24, 42, 60]) canvas.Ball(x * waist, 336 - x * 0.04f, 3, Tone.Leather.Line, 0);
     }
 }

@@ -3,37 +3,69 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A robe that is crossed on the chest, with a sash and a pleated skirt below it.</summary>
-sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves = false) : Costume(cloth, trim, waist)
+class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves = false) : Costume(cloth, trim, waist)
 {
-    static readonly Tone s_cord = Tone.Warm(new(0xff, 0xf0, 0xd4));
+    protected static readonly Tone s_cord = Tone.Warm(new(0xff, 0xf0, 0xd4));
 
     public override Sleeve Sleeve => hasShortSleeves ? Sleeve.Short : Sleeve.Wide;
 
     public override Tone? Cuffs => null;
 
-    public override void PaintTrunk(SKCanvas canvas)
+    protected Tone Skirt => skirt;
+
+    /// <summary>What is sewn on the sash.</summary>
+    protected virtual string Motif => Needlework.Diamond;
+
+    public sealed override void PaintTrunk(SKCanvas canvas)
     {
+        PaintSkirt(canvas);
         using var trunk = Body.Trunk(Waist);
-        canvas.Form(trunk, skirt, 20);
-        canvas.Within(trunk, _ => Pleats(canvas, skirt, 1.7f, 7));
-        using var upper = Top(trunk);
+        using var upper = Above(trunk, 290);
         canvas.Form(upper, Cloth, 20);
         canvas.Within(upper, _ =>
         {
-            foreach (var fold in (string[])["M-112 70 C-100 140 -84 190 -66 260", "M126 70 C120 140 100 190 84 260", "M96 60 C84 120 70 180 44 250"]) canvas.Fold(fold, 16, Cloth, 0.55f);
+            Weave(canvas);
+            foreach (var fold in (string[])["M-116 70 C-104 140 -84 190 -58 264", "M130 70 C122 140 100 190 78 264", "M98 60 C86 120 70 180 40 252", "M-92 60 C-86 110 -72 160 -50 200"]) canvas.Fold(fold, 19, Cloth, 0.75f);
+            // Below it a shirt, and a second collar below the first.
+            canvas.Form("M-60 -30 L70 -30 L2 112 Z", s_linen, 8, 0);
+            using (var under = Ribbon.Along("M-36 -18 C-32 36 8 120 66 236", _ => 34)) canvas.Form(under, s_linen, 7);
             Collar(canvas, "M-46 -14 C-44 40 0 130 62 250");
+            using (var under = Ribbon.Along("M39 -18 C38 46 -22 136 -98 236", _ => 34)) canvas.Form(under, s_linen, 7);
             Collar(canvas, "M49 -14 C50 50 -14 146 -92 250");
         });
-        Band(canvas, Trim, 240, 332, 6);
-        using var cord = Brush.Path($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280");
-        canvas.Stroke(cord, 11, s_cord.Line);
-        canvas.Stroke(cord, 7, s_cord.Color);
+        PaintSash(canvas);
     }
+
+    /// <summary>From the sash down.</summary>
+    protected virtual void PaintSkirt(SKCanvas canvas)
+    {
+        using var whole = Body.Trunk(Waist, 20);
+        canvas.Form(whole, skirt, 20);
+        canvas.Within(whole, _ =>
+        {
+            canvas.Hem("M-240 600 C-100 628 120 626 300 588", 20, Trim, Trim.Lit);
+            Pleats(canvas, skirt, 1.9f, 7);
+        });
+    }
+
+    protected virtual void PaintSash(SKCanvas canvas)
+    {
+        Band(canvas, Trim, 240, 332, 6);
+        canvas.Sew($"M{-104 * Waist} 262 C-40 280 60 278 {130 * Waist} 254", Motif, 26, 0.85f, Trim.Shade);
+        canvas.Sew($"M{-104 * Waist} 314 C-40 332 60 330 {130 * Waist} 306", Motif, 26, 0.85f, Trim.Shade);
+        canvas.Cord($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280", 9, s_cord);
+    }
+
+    /// <summary>The pattern of the cloth on the chest.</summary>
+    protected virtual void Weave(SKCanvas canvas) { }
+
+    /// <summary>The pattern of the sleeves, in the picture's units.</summary>
+    protected virtual void WeaveSleeve(SKCanvas canvas, Arm arm) { }
 
     public override void PaintBack(SKCanvas canvas)
     {
         using var back = Back(canvas, skirt, 760, 24);
-        using var upper = Top(back);
+        using var upper = Above(back, 290);
         canvas.Form(upper, Cloth, 20);
         canvas.Within(upper, _ =>
         {
@@ -51,19 +83,15 @@ sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortS
 
     public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin)
     {
-        arm.Paint(canvas, hasShortSleeves ? skin : Cloth, Trim);
+        if (hasShortSleeves) arm.Paint(canvas, skin, Trim);
+        else arm.Paint(canvas, Cloth, Trim, _ => WeaveSleeve(canvas, arm));
         if (hasShortSleeves) arm.ShortSleeve(canvas, Cloth, Trim);
-    }
-
-    static SKPath Top(SKPath trunk)
-    {
-        using var area = Brush.Box(new(-400, -100, 400, 290), 0);
-        return trunk.Op(area, SKPathOp.Intersect);
     }
 
     void Collar(SKCanvas canvas, string curve)
     {
-        using var band = Ribbon.Along(curve, _ => 31);
+        using var band = Ribbon.Along(curve, _ => 29);
         canvas.Form(band, Trim, 8);
+        canvas.Stitch(curve, Trim.Lit, 2.2f);
     }
 }

@@ -9,6 +9,8 @@ sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
+    protected override void Behind(LayeredPicture picture) => Cape(picture, Looks.Trim, Looks.Cloth);
+
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));

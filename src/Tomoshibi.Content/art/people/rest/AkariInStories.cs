@@ -9,8 +9,11 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
-    protected override void Behind(LayeredPicture picture) =>
+    protected override void Behind(LayeredPicture picture)
+    {
+        Cape(picture, Looks.Trim, Looks.Cloth);
         picture.Add(canvas => Lean(canvas, 650, 540, 196, 0.9f, sword => Weapons.Sword(sword, BattleLight)), 0.8f);
+    }
 
     protected override void Before(LayeredPicture picture)
     {

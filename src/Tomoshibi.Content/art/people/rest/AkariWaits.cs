@@ -5,9 +5,12 @@ namespace Tomoshibi.Content.Art;
 /// <summary>灯 has both hands over her eyes: she promised not to look before somebody comes.</summary>
 sealed class AkariWaits() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(222, 640), new(322, 452)), new(new(610, 590), new(706, 622), new(490, 452)))
+    new(new(342, 584), new(222, 640), new(318, 451)), new(new(610, 590), new(708, 622), new(502, 451)))
 {
     public override Face Face { get; } = new(Mouth.Joy) { Near = Lid.Arch, Far = Lid.Arch, Anger = -0.25f, Blush = 1.2f };
+
+    // No lash sticks out between her fingers.
+    protected override Looks Looks { get; } = PaintedPeople.All[100100] with { Features = PaintedFaces.Akari with { Eyes = PaintedFaces.Akari.Eyes with { Lashes = 0 } } };
 
     protected override void Over(LayeredPicture picture)
     {

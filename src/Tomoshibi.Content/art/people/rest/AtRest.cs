@@ -50,7 +50,7 @@ abstract class AtRest(SKColor light, Place head)
         using var picture = Empty();
         paint(picture);
         // Evening.
-        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xb4, 0xa8, 0xd0)], SKShaderTileMode.Clamp));
+        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xc6, 0xb8, 0xda)], SKShaderTileMode.Clamp));
         return picture.Flatten();
     }
 

@@ -12,7 +12,10 @@ sealed class OichiAtRest() : PersonAtRest(3010200, new(0xff, 0xcf, 0x9a),
     protected override void Before(LayeredPicture picture)
     {
         picture.Add(Props.Cup);
-        Add(picture, Left, canvas => Rest(canvas, Left, 0, 0.15f));
-        Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.15f));
+        AddSleeve(picture, Left);
+        AddSleeve(picture, Right);
+        Shoulders(picture);
+        AddHand(picture, Left, canvas => Rest(canvas, Left, 0, 0.15f));
+        AddHand(picture, Right, canvas => Rest(canvas, Right, 0, 0.15f));
     }
 }

@@ -78,16 +78,41 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected void Shoulders(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Costume.PaintShoulders(canvas)), 0.9f);
 
+    /// <summary>Hangs behind them, so that one sees its lining, and outside of it only what turns over at the edges.</summary>
+    protected void Cape(LayeredPicture picture, Tone lining, Tone outside) => picture.Add(canvas => InBody(canvas, () =>
+    {
+        using var inside = Brush.Path("M-116 30 C-176 200 -214 400 -250 690 C-210 716 -170 694 -130 706 L150 706 C200 694 250 716 300 676 C258 400 214 200 150 30 Z");
+        canvas.Form(inside, lining, 20);
+        canvas.Within(inside, _ =>
+        {
+            foreach (var fold in (string[])["M-110 240 C-150 400 -176 560 -190 720", "M-70 300 C-100 440 -120 560 -128 720", "M126 240 C176 400 206 560 224 720", "M86 300 C116 440 146 560 160 720"]) canvas.Fold(fold, 32, lining, 0.9f);
+            // The body keeps the light off.
+            using var middle = Brush.Path("M-100 30 C-130 260 -150 460 -160 760 H200 C186 460 170 260 134 30 Z");
+            canvas.Stroke(middle, 60, lining.Line.WithAlpha(110), 22);
+        });
+        foreach (var edge in (string[])["M-116 30 C-176 200 -214 400 -250 690 C-236 702 -220 702 -206 698 C-190 440 -160 230 -108 70 Z", "M150 30 C214 200 258 400 300 676 C286 692 270 698 254 698 C236 440 200 230 140 70 Z"])
+        {
+            using var turned = Brush.Path(edge);
+            canvas.Form(turned, outside, 10);
+        }
+    }), 0.9f);
+
     /// <summary>An arm whose sleeve melts into the shoulder, and the hand that comes out of it.</summary>
     protected void Add(LayeredPicture picture, Arm arm, Action<SKCanvas> hand)
     {
-        picture.Add(canvas => Costume.PaintArm(canvas, arm, Skin), 0.9f, 1, canvas => arm.Melt(canvas, new(body.X, body.Y)));
-        picture.Add(canvas =>
-        {
-            hand(canvas);
-            if (Costume.Cuffs is { } cuffs) arm.Cuff(canvas, cuffs);
-        }, 0.9f);
+        AddSleeve(picture, arm);
+        AddHand(picture, arm, hand);
     }
+
+    /// <summary>For those whose collar lies over the sleeve, but under the hand.</summary>
+    protected void AddSleeve(LayeredPicture picture, Arm arm) =>
+        picture.Add(canvas => Costume.PaintArm(canvas, arm, Skin), 0.9f, 1, canvas => arm.Melt(canvas, new(body.X, body.Y)));
+
+    protected void AddHand(LayeredPicture picture, Arm arm, Action<SKCanvas> hand) => picture.Add(canvas =>
+    {
+        hand(canvas);
+        if (Costume.Cuffs is { } cuffs) arm.Cuff(canvas, cuffs);
+    }, 0.9f);
 
     /// <summary>A hand that lies on something, its thumb up.</summary>
     /// <param name="turn">How far the wrist is bent.</param>

@@ -13,7 +13,9 @@ sealed class SoraAtRest() : PersonAtRest(3010300, new(0xff, 0xe0, 0xb0),
 
     protected override void Before(LayeredPicture picture)
     {
+        AddSleeve(picture, Left);
+        Shoulders(picture);
         picture.Add(Props.Calendar);
-        Add(picture, Left, canvas => Rest(canvas, Left, -30));
+        AddHand(picture, Left, canvas => Rest(canvas, Left, -30));
     }
 }

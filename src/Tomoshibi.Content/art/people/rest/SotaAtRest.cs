@@ -17,8 +17,11 @@ sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xe0, 0x9a),
 
     protected override void Before(LayeredPicture picture)
     {
+        AddSleeve(picture, Right);
+        AddSleeve(picture, Left);
+        Shoulders(picture);
         picture.Add(canvas => Props.Satchel(canvas));
-        Add(picture, Right, canvas => Hold(canvas, 566, 664, 34, 84, isLeft: false));
-        Add(picture, Left, canvas => Hold(canvas, 222, 618, 0, 88, isLeft: true, Props.Letter));
+        AddHand(picture, Right, canvas => Hold(canvas, 566, 664, 34, 84, isLeft: false));
+        AddHand(picture, Left, canvas => Hold(canvas, 222, 618, 0, 88, isLeft: true, Props.Letter));
     }
 }

@@ -11,8 +11,11 @@ sealed class SotaHoping() : PersonAtRest(100300, new(0xff, 0xe0, 0x9a),
 
     protected override void Before(LayeredPicture picture)
     {
+        AddSleeve(picture, Right);
+        AddSleeve(picture, Left);
+        Shoulders(picture);
         picture.Add(Props.Satchel);
-        Add(picture, Right, canvas => Hold(canvas, 566, 664, 34, 84, isLeft: false));
-        Add(picture, Left, canvas => Hold(canvas, 346, 580, 20, 84, isLeft: true));
+        AddHand(picture, Right, canvas => Hold(canvas, 566, 664, 34, 84, isLeft: false));
+        AddHand(picture, Left, canvas => Hold(canvas, 346, 580, 20, 84, isLeft: true));
     }
 }

@@ -13,7 +13,10 @@ sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xc8, 0x90),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
-        Add(picture, Left, canvas => Hold(canvas, 228, 660, 0, 86, isLeft: true, Props.Sparkler));
+        AddSleeve(picture, Right);
+        AddSleeve(picture, Left);
+        Shoulders(picture);
+        AddHand(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
+        AddHand(picture, Left, canvas => Hold(canvas, 228, 660, 0, 86, isLeft: true, Props.Sparkler));
     }
 }
