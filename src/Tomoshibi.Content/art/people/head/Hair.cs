@@ -7,6 +7,8 @@ static class Hair
 {
     const string Nape = "M-100 -40 C-110 -130 80 -170 128 -50 C146 4 136 62 106 92 C84 112 50 112 16 106 L-40 100 Z";
 
+    static readonly SKPoint s_whorl = new(14, -150);
+
     public static void PaintBehind(SKCanvas canvas, Looks looks, Lock[] locks)
     {
         Tone shaded = Palette.Mix(looks.Hair, ((Tone)looks.Hair).Shade, 0.35f);
@@ -28,15 +30,30 @@ static class Hair
 
     public static void PaintCap(SKCanvas canvas, Looks looks)
     {
+        Tone tone = looks.Hair;
         using var cap = Cap(looks.Style);
-        canvas.Stroke(cap, Ink.Line, ((Tone)looks.Hair).Line);
-        canvas.Fill(cap, Fall(looks.Hair));
-        foreach (var one in looks.Style.Standing) Paint(canvas, one, looks.Hair);
+        canvas.Stroke(cap, Ink.Line, tone.Line);
+        canvas.Fill(cap, Fall(tone));
+        canvas.Within(cap, _ =>
+        {
+            // It grows out of the whorl and turns dark there and at the back.
+            canvas.Fill(cap, SKShader.CreateRadialGradient(s_whorl, 70, [tone.Shade.WithAlpha(150), tone.Shade.WithAlpha(0)], SKShaderTileMode.Clamp));
+            canvas.Fill(cap, SKShader.CreateLinearGradient(new(50, -60), new(136, -20), [tone.Shade.WithAlpha(0), tone.Shade.WithAlpha(190)], SKShaderTileMode.Clamp));
+            for (var i = 0; i < 26; i++)
+            {
+                var end = Ribbon.At(new(-128, 20), new(-104, -110), new(80, -110), new(132, 30), (i + 0.5f) / 26);
+                var width = 2 + 5 * (i * 0.618f % 1);
+                using var strand = Ribbon.Along(s_whorl, Between(s_whorl, end, 0.3f, -16), Between(s_whorl, end, 0.7f, -14), end, t => width * MathF.Sin(MathF.PI * t));
+                canvas.Fill(strand, i % 3 == 1 ? tone.Lit.WithAlpha(120) : Palette.Mix(tone.Shade, tone.Line, 0.3f).WithAlpha(110));
+            }
+        });
+        foreach (var one in looks.Style.Standing) Paint(canvas, one, tone);
     }
 
     public static void Paint(SKCanvas canvas, Lock hair, Tone tone)
     {
         using var shape = hair.Outline();
+        Under(canvas, hair, shape, tone);
         using (var line = new SKPaint
         {
             IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Ink.Line, StrokeJoin = SKStrokeJoin.Round, Shader = Fading(hair, tone.Line),
@@ -46,23 +63,31 @@ static class Hair
         // The shaded side: down and to the right of the middle, wherever the lock points.
         var way = hair.Tip - hair.Root;
         var outer = way.X * 0.75f - way.Y > 0 ? 1 : -1;
+        var deep = Palette.Mix(tone.Shade, tone.Line, 0.35f);
         canvas.Within(shape, _ =>
         {
-            using var shade = hair.Outline(0.42f, outer * hair.Width * 0.36f);
-            canvas.Fill(shade, Fading(hair, tone.Shade.WithAlpha(170)));
-            using var strand = hair.Outline(0.05f, outer * hair.Width * -0.06f);
-            canvas.Fill(strand, Fading(hair, tone.Line.WithAlpha(120)));
-            using var lit = hair.Outline(0.13f, outer * hair.Width * -0.27f);
-            var gleam = tone.Color.Lighter(0.3f);
-            canvas.Fill(lit, SKShader.CreateLinearGradient(hair.Root, hair.Tip, [gleam.WithAlpha(0), gleam.WithAlpha(130), gleam.WithAlpha(0)], [0.2f, 0.55f, 0.95f], SKShaderTileMode.Clamp));
+            Strand(0.5f, 0.34f, tone.Shade.WithAlpha(215));
+            Strand(0.16f, 0.46f, deep.WithAlpha(190));
+            // Hair has strands of all widths.
+            Strand(0.2f, -0.3f, tone.Lit.WithAlpha(170));
+            Strand(0.05f, -0.12f, deep.WithAlpha(170));
+            Strand(0.07f, 0.08f, tone.Lit.WithAlpha(150));
+            Strand(0.035f, 0.22f, deep.WithAlpha(190));
+            Strand(0.03f, -0.4f, deep.WithAlpha(120));
         });
+
+        void Strand(float breadth, float aside, SKColor color)
+        {
+            using var strand = hair.Outline(breadth, outer * hair.Width * aside);
+            canvas.Fill(strand, Fading(hair, color));
+        }
     }
 
     /// <summary>Skin shines through the tips of a fringe.</summary>
     public static void PaintTip(SKCanvas canvas, Lock hair, Tone tone, SKColor skin)
     {
         using var shape = hair.Outline();
-        var warm = Palette.Mix(tone.Color.Lighter(0.12f), skin, 0.36f);
+        var warm = Palette.Mix(tone.Lit, skin, 0.36f);
         canvas.Fill(shape, SKShader.CreateLinearGradient(hair.Root, hair.Tip, [warm.WithAlpha(0), warm.WithAlpha(140)], [0.66f, 1], SKShaderTileMode.Clamp));
     }
 
@@ -84,68 +109,60 @@ static class Hair
             {
                 0 => Palette.Mix(tone.Color, Tone.Warm(looks.Skin).Shade, 0.5f).WithAlpha(170),
                 1 => Palette.Mix(tone.Shade, tone.Line, 0.3f).WithAlpha(150),
-                _ => tone.Color.Lighter(0.4f).WithAlpha(110),
+                _ => tone.Lit.WithAlpha(110),
             });
         }
     }
 
-    /// <summary>Strands from the whorl down into the locks.</summary>
-    static void Comb(SKCanvas canvas, Tone tone)
+    /// <summary>The shadow on the hair below it: without depth between them, locks are a saw.</summary>
+    static void Under(SKCanvas canvas, Lock hair, SKPath shape, Tone tone)
     {
-        const int Strands = 19;
-        for (var i = 0; i < Strands; i++)
+        var way = canvas.OnPicture(5, 7);
+        canvas.Save();
+        canvas.Translate(way.X, way.Y);
+        using var dark = new SKPaint
         {
-            var (t, isLit) = ((i + 0.5f) / Strands, i % 3 == 1);
-            var end = Ribbon.At(new(-112, -6), new(-104, -84), new(74, -98), new(126, -6), t);
-            var root = new SKPoint(14 + 0.24f * (end.X - 14), -150);
-            using var strand = Ribbon.Along(root, new(root.X + 0.5f * (end.X - root.X), -142), new(end.X, end.Y - 40), end, at => (isLit ? 6 : 4.4f) * MathF.Sin(MathF.PI * at));
-            canvas.Fill(strand, isLit ? tone.Color.Lighter(0.36f).WithAlpha(70) : Palette.Mix(tone.Shade, tone.Line, 0.2f).WithAlpha(105));
-        }
+            IsAntialias = true, BlendMode = SKBlendMode.SrcATop, Shader = Fading(hair, Palette.Mix(tone.Shade, tone.Line, 0.5f).WithAlpha(190)),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
+        };
+        canvas.DrawPath(shape, dark);
+        canvas.Restore();
     }
 
-    /// <summary>The ring of light round the crown, with teeth where strands part.</summary>
+    /// <summary>The ring of light round the crown, broken up by the strands, and some single hairs that the light catches.</summary>
     public static void PaintShine(SKCanvas canvas, Looks looks, SKColor light)
     {
-        // No two heads have the same.
-        var own = (looks.Hair.Red + 2 * looks.Hair.Green + 3 * looks.Hair.Blue) % 100 / 100f;
-        var teeth = 9 + (int)(own * 7);
+        const int Strokes = 44;
         if (looks.Style.IsCombedBack) Roots(canvas, looks);
-        else Comb(canvas, looks.Hair);
+        var color = Palette.Mix(looks.Hair.Lighter(0.45f), light, 0.22f);
+        using (var band = Brush.Path("M-100 -78 C-60 -106 50 -110 106 -74")) canvas.Stroke(band, 26, color.WithAlpha(50), 9);
         using var ring = new SKPathBuilder();
-        ring.MoveTo(At(0, 0));
-        for (var i = 0; i < teeth; i++) Tooth(Gap(i), Gap(i + 1), -10 - 10 * ((i * 0.618f + own) % 1));
-        for (var i = teeth; i > 0; i--) Tooth(Gap(i), Gap(i - 1), 13 + 22 * ((i * 0.618f + own) % 1));
-        ring.Close();
+        for (var i = 0; i < Strokes; i++)
+        {
+            var at = 0.1f + 0.78f * i / Strokes;
+            // Locks part it.
+            if (i % 9 is 4 or 5) continue;
+            var middle = Ribbon.At(new(-120, -66), new(-70, -108), new(60, -114), new(126, -62), at);
+            var away = middle - s_whorl;
+            var (x, y) = (away.X / away.Length, away.Y / away.Length);
+            var (up, down, half) = (9 + 9 * (i * 0.618f % 1), 9 + 16 * (i * 0.381f % 1), 7 + 6 * (i * 0.27f % 1));
+            ring.MoveTo(middle.X - x * up, middle.Y - y * up);
+            ring.QuadTo(middle.X - y * half, middle.Y + x * half, middle.X + x * down, middle.Y + y * down);
+            ring.QuadTo(middle.X + y * half, middle.Y - x * half, middle.X - x * up, middle.Y - y * up);
+            ring.Close();
+        }
+
         using var shine = ring.Detach();
         if (looks.Style.IsCombedBack) shine.Transform(SKMatrix.CreateTranslation(14, -24));
-        var color = Palette.Mix(looks.Hair.Lighter(0.55f), light, 0.16f);
         canvas.Fill(shine, SKShader.CreateLinearGradient(
-            new(-104, 0), new(110, 0), [color.WithAlpha(40), color.WithAlpha(200), color.WithAlpha(170), color.WithAlpha(20)], [0, 0.35f, 0.6f, 1], SKShaderTileMode.Clamp));
-
-        // Strands aren't equally broad.
-        float Gap(int tooth) => tooth == 0 || tooth == teeth ? tooth : tooth + 0.6f * ((tooth * 0.382f + own) % 1) - 0.3f;
-
-        void Tooth(float from, float to, float length)
-        {
-            var side = MathF.Sign(length) * 5;
-            ring.QuadTo(At(0.72f * from + 0.28f * to, 0.5f * length), At(0.5f * (from + to), length));
-            ring.QuadTo(At(0.28f * from + 0.72f * to, 0.5f * length), At(to, side));
-        }
-
-        // So far below the middle of the ring, which gets thinner towards its ends.
-        SKPoint At(float tooth, float below)
-        {
-            var t = tooth / teeth;
-            var middle = Ribbon.At(new(-104, -40), new(-84, -104), new(62, -116), new(110, -44), t);
-            var away = middle - new SKPoint(10, -210);
-            var much = below * MathF.Sin(MathF.PI * t) / away.Length;
-            return new(middle.X + away.X * much, middle.Y + away.Y * much);
-        }
+            new(-118, 0), new(122, 0), [color.WithAlpha(110), color.WithAlpha(190), color.WithAlpha(70)], SKShaderTileMode.Clamp));
     }
+
+    static SKPoint Between(SKPoint from, SKPoint to, float t, float up) => new(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t + up);
 
     /// <summary>The gradient over a whole head of hair.</summary>
     public static SKShader Fall(Tone tone) => SKShader.CreateLinearGradient(
-        new(-60, -150), new(40, 110), [tone.Color.Lighter(0.2f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.5f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        new(-60, -150), new(40, 110), [Palette.Mix(tone.Color, tone.Lit, 0.6f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.5f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
 
     static SKShader Fading(Lock hair, SKColor color) =>
         SKShader.CreateLinearGradient(hair.Root, hair.Tip, [color.WithAlpha(0), color], [0.1f, 0.5f], SKShaderTileMode.Clamp);
