@@ -144,7 +144,7 @@ static class UnitPictures
         Paint(canvas, area, Views.Moved(place, x, 0));
         using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
         canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.6f);
-        Portraits.Draw(canvas, area, series, Crop.Full);
+        SceneLight.Draw(canvas, area, series);
     }
 
     /// <summary>Nearly black. What glows is left out: darkened, it would look like soot.</summary>
