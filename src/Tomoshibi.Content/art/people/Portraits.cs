@@ -37,6 +37,13 @@ static class Portraits
         [(100100, Pose.Waiting)] = new AkariWaits(),
     };
 
+    /// <summary>Those whose clothes are crossed the other way where they are large and turned round.</summary>
+    static readonly Dictionary<int, AtRest> s_turned = new()
+    {
+        [100400] = new MioAtRest { IsTurned = true },
+        [100500] = new KenAtRest { IsTurned = true },
+    };
+
     static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
 
     /// <summary>Everybody whom one can meet, by series: the things of the night too.</summary>
@@ -48,11 +55,12 @@ static class Portraits
     /// <summary>Those who show what they feel.</summary>
     public static bool HasFaces(int series) => s_sitters.ContainsKey(series);
 
-    public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest)
+    /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
+    public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
     {
         if (crop.IsFree) canvas.SaveLayer(area, null);
         if (!HasFaces(series)) Creatures.Draw(canvas, area, series);
-        else Draw(canvas, area, Sitter(series, pose), crop, expression);
+        else Draw(canvas, area, isTurned && s_turned.TryGetValue(series, out var turned) ? turned : Sitter(series, pose), crop, expression);
         if (!crop.IsFree) return;
 
         FadeOut(canvas, area);

@@ -22,7 +22,10 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected virtual Looks Looks { get; } = PaintedPeople.All[series];
 
-    protected Costume Costume { get; } = Costumes.All[series];
+    protected Costume Costume { get; private init; } = Costumes.All[series];
+
+    /// <summary>Whoever draws them turns them round.</summary>
+    public bool IsTurned { init => Costume = value ? Costume.Turned() : Costume; }
 
     protected Arm Left { get; } = new(left, Costumes.All[series].Sleeve, body.Size);
 

@@ -25,19 +25,19 @@ static class Standing
         SKRect whole = new(-460, -1430, 460, 40);
         canvas.SaveLayer(whole, outline);
         Shape(canvas, "M-90 -90 V-20 C-150 -10 -160 20 -150 26 H-40 V-90 Z M40 -90 V-20 C0 -10 -20 20 -10 26 H110 V-90 Z", s_leather, s_leather.Darker(0.6f), 8);
-        Hem(canvas, series, pose);
-        Portrait(canvas, series, pose, expression);
+        Hem(canvas, series, pose, looksRight);
+        Portrait(canvas, series, pose, looksRight, expression);
         using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), light.Front, Palette.Mix(light.Front, light.Back, 0.6f), light.Back) })
             canvas.DrawRect(whole, tint);
         canvas.Restore();
         canvas.Restore();
     }
 
-    static void Portrait(SKCanvas canvas, int series, Pose pose, Expression? expression = null) =>
-        Portraits.Draw(canvas, new(-450, -1430, 450, Cut), series, Crop.Full, expression, pose);
+    static void Portrait(SKCanvas canvas, int series, Pose pose, bool isTurned, Expression? expression = null) =>
+        Portraits.Draw(canvas, new(-450, -1430, 450, Cut), series, Crop.Full, expression, pose, isTurned);
 
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
-    static void Hem(SKCanvas canvas, int series, Pose pose)
+    static void Hem(SKCanvas canvas, int series, Pose pose, bool isTurned)
     {
         using var cloth = Brush.Path("M-460 -202 H460 V-80 C200 -20 -160 -20 -460 -80 Z");
         canvas.SaveLayer(cloth.Bounds, null);
@@ -46,7 +46,7 @@ static class Standing
         canvas.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, Persp1 = -0.0008f, Persp2 = 1 });
         canvas.Scale(1, -9);
         canvas.Translate(0, -Cut);
-        Portrait(canvas, series, pose);
+        Portrait(canvas, series, pose, isTurned);
         canvas.Restore();
     }
 }
