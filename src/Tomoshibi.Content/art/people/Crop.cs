@@ -9,21 +9,27 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     /// <summary>Nothing frames the picture: what reaches beyond it, such as a bow, fades out instead of being cut off.</summary>
     public bool IsFree { get; init; }
 
+    /// <summary>A picture of one person, which lies among others of the same kind: some look to the right there.</summary>
+    public bool IsAlone { get; init; }
+
     public static Crop Full { get; } = new(900, 318, 16);
 
+    /// <summary>Before the place that belongs to them.</summary>
+    public static Crop AtHome { get; } = Full with { IsAlone = true };
+
     /// <summary>For the companion of the home page, party cards and results.</summary>
-    public static Crop UpperBody { get; } = new(700, 215, 24) { IsFree = true };
+    public static Crop UpperBody { get; } = new(700, 215, 24) { IsFree = true, IsAlone = true };
 
     /// <summary>The upper body with all that they carry.</summary>
-    public static Crop Shape { get; } = new(933, 215, 24);
+    public static Crop Shape { get; } = new(933, 215, 24) { IsAlone = true };
 
-    public static Crop Card { get; } = new(480, 190, 12);
+    public static Crop Card { get; } = new(480, 190, 12) { IsAlone = true };
 
     /// <summary>Stars and level lie over its foot, so the chin stays above them.</summary>
-    public static Crop Icon { get; } = new(456, 170, 14, 1.5f);
+    public static Crop Icon { get; } = new(456, 170, 14, 1.5f) { IsAlone = true };
 
     /// <summary>In a ring.</summary>
-    public static Crop Face { get; } = new(396, 192, 12, 1.2f);
+    public static Crop Face { get; } = new(396, 192, 12, 1.2f) { IsAlone = true };
 
     /// <summary>A face at the right, with room for words beside it.</summary>
     public static Crop Banner { get; } = new(640, 192, -60, 1.4f);

@@ -44,6 +44,9 @@ static class Portraits
         [100500] = new KenAtRest { IsTurned = true },
     };
 
+    // So that not all heads in a row are turned the same way. Nobody with a scar or a mole.
+    static readonly HashSet<int> s_lookRight = [100200, 100500, 100600, 100900, 101200];
+
     static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
 
     /// <summary>Everybody whom one can meet, by series: the things of the night too.</summary>
@@ -58,12 +61,22 @@ static class Portraits
     /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
     public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
     {
+        canvas.Save();
+        if (crop.IsAlone && s_lookRight.Contains(series))
+        {
+            isTurned = true;
+            canvas.Scale(-1, 1, area.MidX, 0);
+        }
+
         if (crop.IsFree) canvas.SaveLayer(area, null);
         if (!HasFaces(series)) Creatures.Draw(canvas, area, series);
         else Draw(canvas, area, isTurned && s_turned.TryGetValue(series, out var turned) ? turned : Sitter(series, pose), crop, expression);
-        if (!crop.IsFree) return;
+        if (crop.IsFree)
+        {
+            FadeOut(canvas, area);
+            canvas.Restore();
+        }
 
-        FadeOut(canvas, area);
         canvas.Restore();
     }
 

@@ -87,7 +87,7 @@ static class WorldPictures
         if (hero != 0)
         {
             canvas.Glow(area.MidX + 66, 176, 190, Palette.Flame, 0.45f);
-            Portraits.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card);
+            Portraits.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card with { IsAlone = false });
         }
 
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 218, 0, 316), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(240)) })

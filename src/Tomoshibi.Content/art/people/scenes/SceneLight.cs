@@ -34,7 +34,7 @@ static class SceneLight
         var scale = canvas.TotalMatrix.ScaleX;
         using var surface = SKSurface.Create(new SKImageInfo((int)(area.Width * scale), (int)(area.Height * scale)));
         surface.Canvas.Scale(scale);
-        Portraits.Draw(surface.Canvas, area, series, Crop.Full);
+        Portraits.Draw(surface.Canvas, area, series, Crop.AtHome);
         using var figure = surface.Snapshot();
 
         // Air between the figure and what lies behind it.
