@@ -28,7 +28,7 @@ static class PaintedSun
             var child = new HinataAsChild();
             Nearby.Draw(canvas, child, child.Face, 122, -24, 0.32f, Brush.Across(new(300, 400, 780, 620), new(0xff, 0xf4, 0xd0), new(0xff, 0xe4, 0xcc), new(0x98, 0x78, 0xb8)));
             // Paint on her face, where it itched.
-            Line(canvas, "M119 5 l9 -3 M120 9 l8 -2.6", 2.4f, Gold);
+            Line(canvas, "M129 3 l9 -3 M130 7 l8 -2.6", 2.4f, Gold);
         }
 
         Nightfall(canvas, new(MiddleX, MiddleY), new(560, 620), new(0xff, 0xf0, 0xdc), new(0xcc, 0xa4, 0xc4), new(0x64, 0x54, 0x98));

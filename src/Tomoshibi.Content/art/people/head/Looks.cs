@@ -16,6 +16,7 @@ enum Headgear
     Beard = 128,
     HairTie = 256,
     Hairpin = 512,
+    Cap = 1024,
 }
 
 /// <summary>How a person is coloured and what they wear on their head, the same in all their pictures.</summary>
