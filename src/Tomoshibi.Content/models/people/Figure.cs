@@ -29,7 +29,7 @@ sealed class Figure
         // Costume and head piece can be worn with others, so the body is shaded without them.
         Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
-        using var shadow = FringeShadow.Of(body);
+        using var shadow = FringeShadow.Of(body, new(person.Features.Skull));
         if (headPiece.Triangles.Count > 0)
         {
             Finish(headPiece, body);
@@ -43,7 +43,7 @@ sealed class Figure
         Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
 
         Skin = _skinPicture.Paint();
-        Faces = new FacePainter(person, attire.IsMale, shadow).Paint(PictureSize);
+        Faces = new FacePainter(person, shadow).Paint(PictureSize);
         (Cloth, HeadPicture) = (_clothPicture.Paint(), _headPicture.Paint());
 
         void Finish(Sculpture sculpture, params Sculpture[] around)
@@ -81,7 +81,7 @@ sealed class Figure
             Surface = "hair",
             Soften = HairShape.Soften,
         };
-        HeadShape.Build(sculpture);
+        new HeadShape(person.Features.Skull).Build(sculpture);
         new Hair(sculpture, person, hair, plain).Build();
         if (attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 

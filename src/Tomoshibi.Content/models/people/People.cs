@@ -17,51 +17,87 @@ static class People
         // 灯, the lamp keeper's girl with the last ember
         [100100] = new(
             new(0xd8, 0x5a, 0x34), new(0xf0, 0x94, 0x2c), s_fair, HairFront.Parted, HairBack.Bob,
-            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick, Mood.Smile),
+            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick)
+        {
+            Features = PaintedFaces.Akari, Marks = FrontMarks.Akari, Rest = new(Mouth.Smile),
+        },
         // 厳, thirty years at the gate
         [100200] = new(
-            new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), s_weathered, HairFront.Swept, HairBack.Short,
-            Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Extra.Beard, Mood.Stern),
+            new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), s_weathered, HairFront.Combed, HairBack.Short,
+            Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Extra.Beard)
+        {
+            Features = PaintedFaces.Gen, Marks = FrontMarks.Gen, Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
+        },
         // 颯太, the courier
         [100300] = new(
             new(0x8a, 0x5c, 0x34), new(0x4c, 0x9a, 0x5c), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Extra.Headband, Mood.Grin),
+            Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Extra.Headband)
+        {
+            Features = PaintedFaces.Sota, Marks = FrontMarks.Sota, Rest = new(Mouth.Grin),
+        },
         // 澪, the shrine maiden of the water mirror
         [100400] = new(
             new(0x2f, 0x45, 0x6e), new(0x3c, 0x8c, 0xd0), s_pale, HairFront.Straight, HairBack.Long,
-            Outfit.Robe, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower, Mood.Calm),
+            Outfit.Robe, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
+        {
+            Features = PaintedFaces.Mio, Marks = FrontMarks.Mio,
+        },
         // 拳, who strikes the bell with his fists
         [100500] = new(
             new(0x2c, 0x28, 0x30), new(0x8c, 0x4a, 0x2c), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.Robe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband, Mood.Grin),
+            Outfit.Robe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband)
+        {
+            Features = PaintedFaces.Ken, Marks = FrontMarks.Ken, Rest = new(Mouth.Grin, 1, 0.1f), HasGap = true,
+        },
         // ももか, the cat of the roofs
         [100600] = new(
             new(0xe8, 0x9c, 0xa8), new(0xe6, 0xc0, 0x3a), s_fair, HairFront.Wavy, HairBack.Twintails,
-            Outfit.Dress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears, Mood.Grin),
+            Outfit.Dress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
+        {
+            Features = PaintedFaces.Momoka, Rest = new(Mouth.Grin),
+        },
         // 鈴, the firework maker's daughter
         [100700] = new(
             new(0xb8, 0x3c, 0x3c), new(0x44, 0xa4, 0x8c), s_fair, HairFront.Swept, HairBack.Ponytail,
-            Outfit.Coat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30), Extra.None, Mood.Stern),
+            Outfit.Coat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
+        {
+            Features = PaintedFaces.Suzu, Marks = FrontMarks.Suzu, Rest = new(Mouth.Smirk, 0.94f, 0.15f),
+        },
         // 綴, the librarian
         [100800] = new(
-            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Parted, HairBack.Braid,
-            Outfit.Robe, new(0x3c, 0x52, 0x6c), new(0xe6, 0xdc, 0xc0), Extra.Glasses, Mood.Calm),
+            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Middle, HairBack.Braid,
+            Outfit.Robe, new(0x3c, 0x52, 0x6c), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
+        {
+            Features = PaintedFaces.Tsuzuri, Rest = new(Mouth.Calm, 0.95f, -0.1f),
+        },
         // 紫乃, who waits for the evening
         [100900] = new(
             new(0x6c, 0x4a, 0x9c), new(0xc0, 0x6c, 0xd8), s_pale, HairFront.Straight, HairBack.Short,
-            Outfit.Cloak, new(0x3a, 0x2a, 0x58), new(0x9c, 0x74, 0xc4), Extra.Hood, Mood.Shy),
+            Outfit.Cloak, new(0x3a, 0x2a, 0x58), new(0x9c, 0x74, 0xc4), Extra.Hood)
+        {
+            Features = PaintedFaces.Shino, Marks = FrontMarks.Shino, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
+        },
         // 迅, the spear of black iron
         [101000] = new(
-            new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), s_fair, HairFront.Swept, HairBack.Ponytail,
-            Outfit.Armour, new(0x26, 0x28, 0x38), new(0x6a, 0x70, 0x88), Extra.Scar, Mood.Stern),
+            new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), s_fair, HairFront.Wild, HairBack.Ponytail,
+            Outfit.Armour, new(0x26, 0x28, 0x38), new(0x6a, 0x70, 0x88))
+        {
+            Features = PaintedFaces.Jin, Marks = FrontMarks.Jin, Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
+        },
         // ひなた, the princess of the palace of dawn
         [101100] = new(
             new(0xf4, 0xc8, 0x60), new(0xe8, 0x7c, 0x5c), s_pale, HairFront.Wavy, HairBack.Long,
-            Outfit.Dress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown, Mood.Smile),
+            Outfit.Dress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
+        {
+            Features = PaintedFaces.Hinata, Rest = new(Mouth.Smile, 1, -0.1f),
+        },
         // 星歌, who fell from the sky
         [101200] = new(
             new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), s_pale, HairFront.Parted, HairBack.Twintails,
-            Outfit.Dress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns, Mood.Calm),
+            Outfit.Dress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
+        {
+            Features = PaintedFaces.Seika, Rest = new(Mouth.Smile, 0.95f, -0.3f),
+        },
     };
 
     /// <summary>Those who travel along without fighting, by the series that they have in battle.</summary>
@@ -69,12 +105,18 @@ static class People
     {
         // お壱, sixty years beside the fire
         [3010200] = new(
-            new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), s_weathered.Lighter(0.2f), HairFront.Parted, HairBack.Short,
-            Outfit.Robe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0), Extra.Years, Mood.Smile),
+            new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), s_weathered.Lighter(0.2f), HairFront.Combed, HairBack.Bun,
+            Outfit.Robe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
+        {
+            Features = PaintedFaces.Oichi, Marks = FrontMarks.Oichi, Rest = new(Mouth.Smile, 0.9f, -0.35f),
+        },
         // 宙, whose calendar is always one day late
         [3010300] = new(
             new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Spiky, HairBack.Short,
-            Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses, Mood.Shy),
+            Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
+        {
+            Features = PaintedFaces.Sora, Marks = FrontMarks.Sora, Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },
+        },
     };
 
     /// <summary>Who passes by in films, by model.</summary>
@@ -83,15 +125,43 @@ static class People
         // Sells oil, and has kept enough for herself
         [3020100] = new(
             new(0x54, 0x3c, 0x34), new(0x6a, 0x50, 0x3c), s_fair, HairFront.Parted, HairBack.Braid,
-            Outfit.Robe, new(0x4c, 0x70, 0x74), new(0xe4, 0xd0, 0xa4), Extra.None, Mood.Smile),
+            Outfit.Robe, new(0x4c, 0x70, 0x74), new(0xe4, 0xd0, 0xa4))
+        {
+            Features = new()
+            {
+                Skull = new(2, 20, 0.2f, 3),
+                Eyes = new(0.96f, 0.82f) { Slant = -0.08f, Low = 20, Lashes = 0.6f },
+                Brows = new(7, -0.08f, 4),
+            },
+            Marks = FrontMarks.OilSeller, Rest = new(Mouth.Smile),
+        },
         // Unloads the boats that still come
         [3020200] = new(
             new(0x3c, 0x34, 0x38), new(0x54, 0x44, 0x38), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.Coat, new(0x40, 0x4c, 0x78), new(0xe0, 0xdc, 0xd0), Extra.Headband, Mood.Calm),
+            Outfit.Coat, new(0x40, 0x4c, 0x78), new(0xe0, 0xdc, 0xd0), Extra.Headband)
+        {
+            Features = new()
+            {
+                Skull = new(0, 28, 0.9f, 3),
+                Eyes = new(0.9f, 0.7f) { Flat = 0.4f, Low = 16, Iris = 0.78f, Lashes = 0, Light = EyeLight.Small },
+                Brows = new(14, 0.02f, -2, 1.04f),
+                Nose = Nose.Broad,
+            },
+        },
         // Has never seen a morning
         [3020300] = new(
             new(0x7c, 0x50, 0x38), new(0x5c, 0x74, 0x54), s_fair, HairFront.Straight, HairBack.Twintails,
-            Outfit.Dress, new(0xb8, 0x54, 0x4c), new(0xf4, 0xe0, 0xb4), Extra.None, Mood.Grin),
+            Outfit.Dress, new(0xb8, 0x54, 0x4c), new(0xf4, 0xe0, 0xb4))
+        {
+            Features = new()
+            {
+                Skull = new(10, 14, 0, -9),
+                Eyes = new(1.06f, 1.2f) { Slant = 0.04f, Apart = 1.08f, Down = 8, Low = 27, Iris = 1.14f, Lashes = 0.5f },
+                Brows = new(7, 0.05f, 2, 0.7f, 3),
+                Nose = Nose.Button,
+            },
+            Marks = FrontMarks.Child, Rest = new(Mouth.Grin),
+        },
     };
 
     /// <param name="model">That of a unit is the number of its series.</param>

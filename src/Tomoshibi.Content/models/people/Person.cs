@@ -1,18 +1,33 @@
 using SkiaSharp;
+using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-enum HairFront { Parted, Straight, Spiky, Swept, Wavy }
+enum HairFront { Parted, Middle, Straight, Spiky, Swept, Wild, Wavy, Combed }
 
-enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid }
+enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
 
 enum Outfit { Cloak, Robe, Armour, Coat, Dress }
 
-enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown, Cowlick, Years }
+enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Crown, Cowlick }
 
-enum Mood { Calm, Smile, Grin, Stern, Shy }
-
-/// <summary>How somebody looks in 3D. Pictures have looks of their own, as no light of a place falls on them.</summary>
+/// <summary>How somebody looks in 3D. Pictures have colours of their own, as no light of a place falls on them; the face is the same.</summary>
 sealed record Person(
     SKColor Hair, SKColor Eyes, SKColor Skin, HairFront Front, HairBack Back,
-    Outfit Outfit, SKColor Cloth, SKColor Trim, Extra Extra = Extra.None, Mood Mood = Mood.Calm);
+    Outfit Outfit, SKColor Cloth, SKColor Trim, Extra Extra = Extra.None)
+{
+    /// <summary>The face, as in the portrait. Its lines and marks are drawn for a head that looks aside, and stay away here.</summary>
+    public required Features Features { get; init; }
+
+    /// <summary>Lines and marks as they are from the front.</summary>
+    public Action<SKCanvas, Tone>? Marks { get; init; }
+
+    /// <summary>What the face does while nothing happens.</summary>
+    public Face Rest { get; init; } = new(Mouth.Calm);
+
+    /// <summary>The colour of what binds the hair, where it isn't the clothes' trim.</summary>
+    public SKColor? Tie { get; init; }
+
+    /// <summary>Between the upper teeth.</summary>
+    public bool HasGap { get; init; }
+}

@@ -8,16 +8,17 @@ namespace Tomoshibi.Content.Models;
 sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
 {
     readonly HairShape _shape = new(sculpture, look);
+    readonly HeadShape _head = new(person.Features.Skull);
     readonly HairShape _front = new(sculpture, look with { Surface = "fringe" });
 
-    bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails;
+    bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails or HairBack.Bun;
 
     /// <summary>What swings of each cut.</summary>
     public static Strand[] Strands(HairBack cut) => cut switch
     {
         HairBack.Ponytail => Array.ConvertAll(Strand.Pair("L_pony", "head", s_ponytail), tail => tail with { Clear = TailsClear }),
         HairBack.Twintails => Array.ConvertAll(Strand.Pair("R_tail", "head", s_twintail), tail => tail with { Clear = TailsClear }),
-        HairBack.Long or HairBack.Braid => [s_long],
+        HairBack.Long => [s_long],
         _ => [],
     };
 
@@ -41,7 +42,6 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         Front();
         if (person.Back == HairBack.Braid) Braid();
         if (person.Extra == Extra.Beard) Beard();
-        if (person.Extra == Extra.Years) Bun();
         if (person.Extra == Extra.Cowlick) Cowlick();
     }
 
@@ -63,19 +63,28 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
             case HairBack.Bob:
                 _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 13);
                 break;
-            case HairBack.Long or HairBack.Braid:
+            case HairBack.Braid:
+                // Gathered at the nape.
+                _shape.Shell(u => BackWay(u, (204, 90), (168, 160), (104, 206)), Locks(0.98f, 1, 1, 1, 0.98f), 0.08f, 28, 12);
+                break;
+            case HairBack.Long:
                 new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 13);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(212, 46), 24, 6, new(0, 74), new(50, 50), new(62, -8), new(80, -36), new(120, -42), new(180, -40),
+                _shape.Combed(new(212, 46), 24, 6, hem: 9, new(0, 74), new(50, 50), new(62, -8), new(80, -36), new(120, -42), new(180, -40),
                     new(240, -42), new(280, -36), new(298, -8), new(310, 50));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
+            case HairBack.Bun:
+                _shape.Combed(new(180, 56), 28, 8, hem: 24, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(74, -38), new(120, -46), new(180, -44),
+                    new(240, -46), new(286, -38), new(300, -10), new(310, 16), new(332, 28));
+                Bun();
+                break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 14, 4, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -40), new(120, -42), new(80, -36), new(62, -8), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 4, hem: 9, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -40), new(120, -42), new(80, -36), new(62, -8), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
@@ -94,7 +103,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     static Pull[] LongHair(Vector3 point) => Follows.Mix(s_swinging(point), [new("head", 1)], Smooth(760, 880, point.Y));
 
     void Tie(Vector3 place, float size = 1) =>
-        sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Trim), Cell = plain, Soften = null }, place, new Vector3(30, 26, 30) * size);
+        sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Tie ?? person.Trim), Cell = plain, Soften = null }, place, new Vector3(34, 30, 34) * size);
 
     static HairLock[] Locks(params float[] lengths) => Array.ConvertAll(lengths, length => new HairLock(1, length));
 
@@ -119,7 +128,13 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
                 break;
             case HairFront.Swept:
-                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -5 - 27 * MathF.Abs(u - 0.45f), 0, 10), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
+                // From above the figure's left eye over to the right.
+                _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 7, isFront: true);
+                _front.Shell(u => FrontWay(-14 - 30 * u, -26 - 50 * u, 27 - 44 * u), Locks(0.94f, 1), 0.14f, 18, 5, isFront: true);
+                break;
+            case HairFront.Wild:
+                // One lock hangs between the eyes.
+                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -18 - 10 * MathF.Abs(u * 2 - 1), 0, 10), Locks(0.94f, 0.8f, 0.78f, 1, 0.76f, 0.84f, 0.94f), 0.2f, 24, 7, isFront: true);
                 break;
             case HairFront.Wavy:
                 _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
@@ -128,6 +143,17 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
                 Spikes();
                 break;
+            case HairFront.Middle:
+                foreach (var side in new[] { 1, -1 })
+                    _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 7, isFront: true);
+                break;
+            case HairFront.Combed when person.Back == HairBack.Bun:
+                // All of it runs to the bun.
+                break;
+            case HairFront.Combed:
+                // Back over the crown, from a line that leaves the forehead free.
+                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.05f, 16, 8, isFront: true);
+                break;
             default:
                 // Parted above the figure's left eye.
                 _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
@@ -135,7 +161,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 break;
         }
 
-        foreach (var side in new[] { 1, -1 }) SideLock(side);
+        if (person.Back != HairBack.Bun)
+            foreach (var side in new[] { 1, -1 }) SideLock(side);
     }
 
     /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
@@ -143,7 +170,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     {
         var low = person.Back switch
         {
-            HairBack.Long or HairBack.Braid => 300,
+            HairBack.Long => 300,
             HairBack.Short when person.Extra != Extra.Hood => 120,
             HairBack.Short => 190,
             _ => 225,
@@ -174,19 +201,21 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     /// <summary>From ear to ear below the mouth, and a moustache of its own.</summary>
     void Beard()
     {
-        _shape.Shell(u =>
+        // No hood covers it.
+        var beard = new HairShape(sculpture, look with { Surface = "beard" });
+        beard.Shell(u =>
         {
-            var angle = 96 - 192 * u;
+            var angle = 112 - 224 * u;
             var middle = 1 - MathF.Pow(u * 2 - 1, 2);
             return Through(
-                HeadShape.Skin(angle, -44 - 108 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -124 - 54 * middle, 34),
-                HeadShape.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
-                HeadShape.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
+                _head.Skin(angle, -28 - 124 * MathF.Pow(middle, 1.2f), 10), _head.Skin(angle * 0.96f, -124 - 54 * middle, 34),
+                _head.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
+                _head.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
         }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
         foreach (var side in new[] { 1, -1 })
         {
-            var way = Through(HeadShape.Skin(2 * side, -120, 14), HeadShape.Skin(12 * side, -120, 24), HeadShape.Skin(26 * side, -133, 22), HeadShape.Skin(38 * side, -154, 14));
-            _shape.Lock(way, 17, 14, 5, new(0.3f * side, 0.95f, 0));
+            var way = Through(_head.Skin(2 * side, -120, 14), _head.Skin(12 * side, -120, 24), _head.Skin(26 * side, -133, 22), _head.Skin(38 * side, -154, 14));
+            beard.Lock(way, 17, 14, 5, new(0.3f * side, 0.95f, 0));
         }
     }
 
@@ -217,6 +246,13 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     [
         (-16, 74, 108, 80), (46, 66, 96, 72), (-70, 62, 118, 80), (92, 46, 112, 76), (-112, 44, 96, 72), (150, 70, 122, 84), (138, 40, 100, 74), (-158, 48, 104, 76),
     ];
+
+    static HairWay CombedWay(float aside)
+    {
+        // Lower in the middle, as grown men's hair is.
+        var (round, line) = (-84 * aside, 32 - 44 * aside * aside - 8 * MathF.Exp(-25 * aside * aside));
+        return Through(OnSkull(round * 1.2f, 90, 44), OnSkull(round, 66, 50), OnSkull(round, 0.5f * (line + 62), 50), OnSkull(round, line, 10));
+    }
 
     /// <summary>From the crown over the brow: where the root lies, where the tip points to, and how high it ends.</summary>
     /// <param name="sweep">How far the way bends aside before it comes to its tip.</param>

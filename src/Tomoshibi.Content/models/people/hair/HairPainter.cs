@@ -57,7 +57,8 @@ static class HairPainter
         using var soft = Brush.Path("M-10 96 C30 78 70 78 110 96 V130 C70 118 30 118 -10 130 Z");
         using var glow = new SKPaint { Color = light.WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
         canvas.DrawPath(soft, glow);
-        using var ring = Brush.Path("M8 106 C30 92 70 92 94 106 L90 122 C86 118 84 112 82 112 L76 140 L70 112 C66 112 64 116 62 126 L58 110 L46 148 L40 110 L32 126 L28 112 L22 136 L18 114 L12 120 Z");
-        canvas.Fill(ring, light.WithAlpha(120));
+        // From edge to edge, so that it runs on over the next lock; it melts into the strands below.
+        using var ring = Brush.Path("M-6 104 C30 94 70 94 106 104 V122 Q94 121 87 146 Q82 121 72 118 Q60 119 53 168 Q47 119 38 117 Q29 118 23 140 Q17 121 -6 121 Z");
+        canvas.Fill(ring, Brush.Down(new(0, 96, 100, 168), light.WithAlpha(170), light.WithAlpha(110), light.WithAlpha(20)));
     }
 }

@@ -76,8 +76,9 @@ sealed class HairShape(Sculpture sculpture, Look look)
         }, look);
 
     /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
+    /// <param name="hem">How much closer to the skull it ends than it begins.</param>
     /// <param name="edge">Round the combed part, by degrees round and up.</param>
-    public void Combed(Vector2 tie, int columns, int rows, params Vector2[] edge)
+    public void Combed(Vector2 tie, int columns, int rows, float hem, params Vector2[] edge)
     {
         Vector3[] ring = [.. edge.Append(edge[0]).Select(place => Direction(place))];
         var knot = Direction(tie);
@@ -86,7 +87,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var direction = Vector3.Normalize(Vector3.Lerp(knot, Vector3.Normalize(At(ring, u)), 0.04f + 0.96f * v));
             // Every second column is a groove.
             var groove = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v) * 13;
-            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - 9 * v);
+            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem * v);
             return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 

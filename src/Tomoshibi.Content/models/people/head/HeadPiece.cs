@@ -14,12 +14,12 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         switch (person.Extra)
         {
-            case Extra.Headband: Headband(person.Trim); break;
+            case Extra.Headband: Headband(); break;
             case Extra.Flower: Flower(person.Trim); break;
             case Extra.Ears: sculpture.OnBothSides(() => Ear(person.Hair)); break;
             case Extra.Horns: sculpture.OnBothSides(Horn); break;
             case Extra.Crown: Crown(); break;
-            case Extra.Glasses: Glasses(); break;
+            case Extra.Glasses: Glasses(person.Features.Glasses); break;
             case Extra.Hood: Hood(person.Cloth, person.Trim); break;
         }
     }
@@ -39,9 +39,9 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     /// <summary>Where a headband lies, in degrees: higher in front than behind.</summary>
     static float BandHeight(float round) => 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
 
-    void Headband(SKColor color)
+    void Headband()
     {
-        var look = Of(color.Lighter(0.1f));
+        var look = Of(new(0xff, 0xf4, 0xe2));
         sculpture.Sheet(Even(20), [0, 0.2f, 0.8f, 1], (u, v) =>
         {
             var round = u * 360;
@@ -57,9 +57,10 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     void Flower(SKColor color)
     {
-        var place = OnSkull(-62, 34, 62);
-        var out_ = Vector3.Normalize(place - Anatomy.Head);
-        sculpture.Within(Matrix4x4.CreateFromQuaternion(Posing.Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
+        var place = OnSkull(-50, 32, 64);
+        // Turned to the front a little, or one would see its edge.
+        var out_ = Vector3.Normalize(Vector3.Normalize(place - Anatomy.Head) + Vector3.UnitZ * 0.5f);
+        sculpture.Within(Matrix4x4.CreateScale(1.4f) * Matrix4x4.CreateFromQuaternion(Posing.Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
         {
             for (var petal = 0; petal < 5; petal++)
             {
@@ -123,24 +124,26 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         });
     }
 
-    void Glasses()
+    void Glasses(GlassesShape shape)
     {
+        var look = Of(shape.Frame, shape.Frame == Tone.Brass.Color ? Sphere.Metal : Sphere.Wet);
+        var (size, thick) = (shape.Size / 1.12f, 0.9f * shape.Thick);
         foreach (var side in new[] { 1, -1 })
         {
-            var middle = Anatomy.Head + new Vector3(68 * side, -76, 176);
+            var middle = Anatomy.Head + new Vector3(66 * side, -76, 176);
             sculpture.Within(Matrix4x4.CreateRotationY(0.22f * side) * Matrix4x4.CreateTranslation(middle), () =>
             {
                 sculpture.Sheet(Even(4), Even(14), (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(v * MathF.Tau);
-                    var (thick, across) = MathF.SinCos(u * MathF.Tau);
-                    return new Vector3(cos * (54 + across * 3), sin * (52 + across * 3), thick * 3);
-                }, Gold);
+                    var (deep, over) = MathF.SinCos(u * MathF.Tau);
+                    return new Vector3(cos * (54 * size + over * thick), sin * (52 * size + over * thick), deep * thick);
+                }, look);
             });
-            sculpture.Tube(4, 2, Gold, [middle + new Vector3(50 * side, 8, -12), middle + new Vector3(88 * side, 14, -80), middle + new Vector3(118 * side, 14, -180)], [3, 3, 3]);
+            sculpture.Tube(4, 2, look, [middle + new Vector3(52 * size * side, 8, -12), middle + new Vector3(90 * side, 14, -80), middle + new Vector3(120 * side, 14, -180)], [thick, thick, thick]);
         }
 
-        sculpture.Tube(4, 2, Gold, [Anatomy.Head + new Vector3(-18, -68, 188), Anatomy.Head + new Vector3(0, -62, 192), Anatomy.Head + new Vector3(18, -68, 188)], [3.5f, 3.5f, 3.5f]);
+        sculpture.Tube(4, 2, look, [Anatomy.Head + new Vector3(-16, -68, 188), Anatomy.Head + new Vector3(0, -62, 192), Anatomy.Head + new Vector3(16, -68, 188)], [thick, thick, thick]);
     }
 
     /// <summary>It leaves the face free, and falls onto the shoulders.</summary>

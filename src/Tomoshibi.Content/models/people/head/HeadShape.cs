@@ -1,25 +1,40 @@
+using Tomoshibi.Content.Art;
 using static Tomoshibi.Content.Models.Spline;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>The skull and the face on it. Places are told from the middle of the head.</summary>
-static class HeadShape
+sealed class HeadShape(Skull own)
 {
     /// <summary>Half the width, height and depth of the skull that hair lies on.</summary>
     public static readonly Vector3 Skull = new(186, 206, 180);
 
     /// <summary>The part of the face that is painted: half its width, and from where to where it reaches.</summary>
-    public const float PaintedHalf = 150, PaintedTop = 44, PaintedLow = -180;
+    public const float PaintedHalf = 160, PaintedTop = 44, PaintedLow = -180;
 
-    static readonly Section[] s_sections =
+    static readonly Section[] s_usual =
     [
         new(208, 12, 12, 12), new(198, 70, 68, 75), new(165, 130, 122, 130), new(115, 170, 160, 168), new(55, 186, 176, 182),
-        new(0, 187, 180, 176), new(-50, 181, 181, 160), new(-95, 162, 178, 112), new(-135, 124, 172, 44), new(-165, 82, 164, 0),
-        new(-186, 43, 153, 0), new(-197, 17, 136, 0), new(-199, 0, 116, 0),
+        new(0, 187, 180, 176), new(-50, 181, 181, 160), new(-95, 162, 178, 112), new(-135, 124, 172, 44), new(-165, 87, 164, 0),
+        new(-186, 52, 153, 0), new(-197, 24, 136, 0), new(-199, 0, 116, 0),
     ];
 
+    readonly Section[] _sections = Array.ConvertAll(s_usual, section => Shaped(section, own));
+
+    /// <summary>Below the eyes, faces are as wide and as long as in the portrait. Above, hair lies on the same skull for all.</summary>
+    static Section Shaped(Section usual, Skull own)
+    {
+        var (cheeks, jaw, chin) = (MathF.Exp(-MathF.Pow((usual.Y + 118) / 42, 2)), Smooth(-60, -150, usual.Y), Smooth(-130, -186, usual.Y));
+        var wider = (own.Cheeks > 0 ? 2 : 3.4f) * own.Cheeks * cheeks + 22 * own.Jaw * jaw * (1 - 0.4f * chin) + 0.9f * (own.Chin - 15) * chin;
+        return usual with
+        {
+            Y = usual.Y - 1.4f * own.Long * Smooth(-80, -199, usual.Y),
+            Width = usual.Width == 0 ? 0 : Math.Max(usual.Width + wider * Smooth(-199, -186, usual.Y), 8),
+        };
+    }
+
     /// <summary>The picture has a tile for each expression. The face is mapped to the first one.</summary>
-    public static void Build(Sculpture sculpture)
+    public void Build(Sculpture sculpture)
     {
         var look = new Look(Sphere.Skin, Vector3.One, Follows.Bone("head"))
         {
@@ -31,7 +46,7 @@ static class HeadShape
         // Columns lie closer in front.
         float[] across = [.. Even(16, -1, 1).Select(x => x - 0.125f * MathF.Sin(MathF.PI * x))];
         // Above there is only hair.
-        float[] down = [.. AtBends(11, v => new(Section.At(s_sections, v).Width, Section.At(s_sections, v).Y, 0), 2.4f).Select(v => 0.16f + 0.84f * v)];
+        float[] down = [.. AtBends(11, v => new(Section.At(_sections, v).Width, Section.At(_sections, v).Y, 0), 2.4f).Select(v => 0.16f + 0.84f * v)];
         sculpture.Sheet(across, down, (u, v) =>
         {
             var point = At(u * 180, v);
@@ -49,13 +64,13 @@ static class HeadShape
     }
 
     /// <summary>The place on the skin at an angle from the front and a height above the middle of the head.</summary>
-    public static Vector3 Skin(float angle, float y, float away = 0)
+    public Vector3 Skin(float angle, float y, float away = 0)
     {
         var (low, high) = (0f, 1f);
         for (var i = 0; i < 12; i++)
         {
             var middle = (low + high) / 2;
-            (low, high) = Section.At(s_sections, middle).Y > y ? (middle, high) : (low, middle);
+            (low, high) = Section.At(_sections, middle).Y > y ? (middle, high) : (low, middle);
         }
 
         var point = At(angle, low);
@@ -63,15 +78,15 @@ static class HeadShape
     }
 
     /// <summary>How far forward the face lies, seen from the front.</summary>
-    public static float Depth(float x, float y)
+    public float Depth(float x, float y)
     {
-        var section = Section.At(s_sections, Math.Clamp((208 - y) / 408, 0, 1));
+        var section = Section.At(_sections, Math.Clamp((208 - y) / 408, 0, 1));
         return section.Front * MathF.Sqrt(Math.Max(1 - x * x / (section.Width * section.Width + 1), 0));
     }
 
-    static Vector3 At(float angle, float v)
+    Vector3 At(float angle, float v)
     {
-        var section = Section.At(s_sections, v);
+        var section = Section.At(_sections, v);
         // Low down the head lies before the neck: a chin, not a ball.
         var forward = (section.Front - section.Back) / 2 * Smooth(-60, -130, section.Y);
         var point = (section with { Front = section.Front - forward, Back = section.Back + forward }).Edge(angle) + Vector3.UnitZ * forward;
