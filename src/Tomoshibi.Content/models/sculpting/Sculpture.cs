@@ -12,6 +12,7 @@ sealed partial class Sculpture
     readonly List<Triangle> _triangles = [];
     Matrix4x4 _frame = Matrix4x4.Identity;
     int _group;
+    bool _isOne;
 
     /// <summary>What the surfaces were made of; light and colours are worked on before the mesh is made.</summary>
     public Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
@@ -22,7 +23,7 @@ sealed partial class Sculpture
     /// <param name="core">The front faces away from it; unless given, from the middle of each row.</param>
     public void Sheet(float[] across, float[] down, Func<float, float, Spot> shape, Look look, Vector3? core = null)
     {
-        _group++;
+        if (!_isOne) _group++;
         var (columns, first) = (across.Length, _vertices.Count);
         foreach (var v in down)
             foreach (var u in across) AddVertex(shape(u, v), new(u, v), look);
@@ -55,6 +56,14 @@ sealed partial class Sculpture
     {
         build();
         Within(Matrix4x4.CreateScale(mirror), build);
+    }
+
+    /// <summary>Builds sheets that are one surface: the light runs on from one to the next where they touch.</summary>
+    public void AsOne(Action build)
+    {
+        (_isOne, _group) = (true, _group + 1);
+        build();
+        _isOne = false;
     }
 
     /// <summary>Drops all triangles but those; the rule is asked for each in turn.</summary>

@@ -61,36 +61,36 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         switch (person.Back)
         {
             case HairBack.Bob:
-                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 13);
+                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 0.9f, 1, 0.93f, 1, 0.9f, 0.94f), 0.17f, 30, 11);
                 break;
             case HairBack.Braid:
                 // Gathered at the nape.
-                _shape.Shell(u => BackWay(u, (204, 90), (168, 160), (104, 206)), Locks(0.98f, 1, 1, 1, 0.98f), 0.08f, 28, 12);
+                _shape.Shell(u => BackWay(u, (204, 90), (168, 160), (104, 206)), Locks(0.98f, 0.95f, 1, 0.96f, 1, 0.95f, 0.98f), 0.08f, 26, 10);
                 break;
             case HairBack.Long:
-                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 13);
+                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 0.93f, 1, 0.94f, 1, 0.93f, 0.86f), 0.14f, 28, 12);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(212, 46), 24, 6, hem: 9, new(0, 74), new(50, 50), new(62, -8), new(80, -36), new(120, -42), new(180, -40),
-                    new(240, -42), new(280, -36), new(298, -8), new(310, 50));
+                _shape.Combed(new(212, 46), 24, 8, hem: 9, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
+                    new(238, -44), new(278, -28), new(298, -6), new(316, 40));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
             case HairBack.Bun:
-                _shape.Combed(new(180, 56), 28, 8, hem: 24, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(74, -38), new(120, -46), new(180, -44),
-                    new(240, -46), new(286, -38), new(300, -10), new(310, 16), new(332, 28));
+                _shape.Combed(new(180, 56), 28, 10, hem: 24, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),
+                    new(238, -48), new(282, -32), new(300, -10), new(310, 16), new(332, 28));
                 Bun();
                 break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 14, 4, hem: 9, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -40), new(120, -42), new(80, -36), new(62, -8), new(48, 50));
+                    _shape.Combed(new(100, 28), 16, 7, hem: 9, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -52), new(122, -44), new(82, -28), new(62, -6), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
                 break;
             default:
-                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.3f, 26, 7);
+                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.26f, 24, 9);
                 break;
         }
     }
@@ -105,7 +105,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     void Tie(Vector3 place, float size = 1) =>
         sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Tie ?? person.Trim), Cell = plain, Soften = null }, place, new Vector3(34, 30, 34) * size);
 
-    static HairLock[] Locks(params float[] lengths) => Array.ConvertAll(lengths, length => new HairLock(1, length));
+    /// <summary>Broad and narrow ones in turn.</summary>
+    static HairLock[] Locks(params float[] lengths) => [.. lengths.Select((length, i) => new HairLock(i % 2 == 0 ? 1.12f : 0.88f, length))];
 
     /// <param name="free">Where it hangs: distance from the middle of the head, and how far below it.</param>
     static HairWay BackWay(float u, params (float Away, float Down)[] free)
@@ -125,44 +126,53 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         switch (person.Front)
         {
             case HairFront.Straight:
-                _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
+                _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 8);
                 break;
             case HairFront.Swept:
                 // From above the figure's left eye over to the right.
-                _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 7, isFront: true);
-                _front.Shell(u => FrontWay(-14 - 30 * u, -26 - 50 * u, 27 - 44 * u), Locks(0.94f, 1), 0.14f, 18, 5, isFront: true);
+                _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 9);
+                _front.Shell(u => FrontWay(-44 * u, -6 - 74 * u, 27 - 46 * u * u), Locks(1, 1, 1, 1), 0.03f, 8, 8);
                 break;
             case HairFront.Wild:
                 // One lock hangs between the eyes.
-                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -18 - 10 * MathF.Abs(u * 2 - 1), 0, 10), Locks(0.94f, 0.8f, 0.78f, 1, 0.76f, 0.84f, 0.94f), 0.2f, 24, 7, isFront: true);
+                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -18 - 10 * MathF.Abs(u * 2 - 1), 0, 10), Locks(0.94f, 0.8f, 0.78f, 1, 0.76f, 0.84f, 0.94f), 0.2f, 24, 9);
                 break;
             case HairFront.Wavy:
-                _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
+                _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 8);
                 break;
             case HairFront.Spiky:
-                _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
+                _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 8);
                 Spikes();
                 break;
             case HairFront.Middle:
                 foreach (var side in new[] { 1, -1 })
-                    _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 7, isFront: true);
+                    _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 9);
                 break;
             case HairFront.Combed when person.Back == HairBack.Bun:
                 // All of it runs to the bun.
                 break;
             case HairFront.Combed:
                 // Back over the crown, from a line that leaves the forehead free.
-                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.05f, 16, 8, isFront: true);
+                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.02f, 12, 8);
                 break;
             default:
                 // Parted above the figure's left eye.
-                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
-                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 83 * u, -2 - 28 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.19f, 22, 9);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 83 * u, -2 - 28 * u * u), Locks(1, 1, 0.96f, 1), 0.19f, 22, 9);
                 break;
         }
 
-        if (person.Back != HairBack.Bun)
-            foreach (var side in new[] { 1, -1 }) SideLock(side);
+        if (person.Back == HairBack.Bun) return;
+
+        foreach (var side in new[] { 1, -1 }) SideLock(side);
+        if (!IsTied && person.Front is not (HairFront.Combed or HairFront.Spiky)) Strays();
+    }
+
+    /// <summary>Thin strands that no comb caught: they break the even outline of the head.</summary>
+    void Strays()
+    {
+        _shape.Cone([OnSkull(-30, 74, 40), OnSkull(-50, 65, 55), OnSkull(-64, 55, 63), OnSkull(-72, 47, 77)], 12);
+        _shape.Cone([OnSkull(84, 20, 40), Hanging(84, 232, 10), Hanging(84, 242, 62), Hanging(84, 266, 104)], 13);
     }
 
     /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
@@ -178,7 +188,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         // Beside combed hair it lies closer, else one sees below it from behind.
         var away = IsTied ? 38 : 55;
         var way = Through(OnSkull(48 * side, 62, away - 5), OnSkull(59 * side, 30, away), OnSkull(69 * side, 0, 44), Hanging(69 * side, 200, low * 0.5f), Hanging(58 * side, 182, low));
-        _front.Lock(way, 37, 26, 6, Vector3.Normalize(new(0.6f * side, 0, -0.8f)));
+        _front.Lock(way, 37, 26, 9, Vector3.Normalize(new(0.6f * side, 0, -0.8f)));
     }
 
     /// <summary>Knots that lean to one side in turn, over the left shoulder and down in front.</summary>
@@ -211,7 +221,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 _head.Skin(angle, -28 - 124 * MathF.Pow(middle, 1.2f), 10), _head.Skin(angle * 0.96f, -124 - 54 * middle, 34),
                 _head.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
                 _head.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
-        }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
+        }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6);
         foreach (var side in new[] { 1, -1 })
         {
             var way = Through(_head.Skin(2 * side, -120, 14), _head.Skin(12 * side, -120, 24), _head.Skin(26 * side, -133, 22), _head.Skin(38 * side, -154, 14));
@@ -236,8 +246,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     {
         foreach (var (round, up, length, width) in s_spikes)
         {
-            Vector3[] way = [OnSkull(round, up, 14), OnSkull(round + 3, up - 3, 48), OnSkull(round + 8, up - 5, length * 0.9f), OnSkull(round + 16, up - 4, length * 1.4f)];
-            _shape.Cone(way, width);
+            Vector3[] way = [OnSkull(round - 26, up + 8, 20), OnSkull(round - 8, up + 3, 44), OnSkull(round + 6, up - 1, 30 + length * 0.5f), OnSkull(round + 13, up - 3, length * 1.5f)];
+            _shape.Cone(way, width * 0.8f);
         }
     }
 

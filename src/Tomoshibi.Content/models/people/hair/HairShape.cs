@@ -11,46 +11,53 @@ sealed class HairShape(Sculpture sculpture, Look look)
 {
     const float PictureTop = 240, PictureHeight = 800;
 
-    static readonly float[] s_lock = [0, 0.2f, 0.62f, 0.82f];
-    static readonly float[] s_frontLock = [0, 0.28f, 0.62f];
+    // The ridge of a lock lies beside its middle.
+    const float Ridge = 0.62f;
+
+    static readonly float[] s_lock = [0, 0.28f, Ridge, 1];
+
+    // Where the tips have rows of their own, from where locks part to the end.
+    static readonly float[] s_tip = [0.3f, 0.6f, 0.84f, 1];
 
     /// <param name="way">The way of the hair at each place across the shell.</param>
     /// <param name="notch">How deep the gaps between the tips are, as a part of the length.</param>
     /// <param name="bulge">How far ridges stand above grooves.</param>
-    public void Shell(Func<float, HairWay> way, HairLock[] locks, float notch, float bulge, int rows, bool isFront = false)
+    public void Shell(Func<float, HairWay> way, HairLock[] locks, float notch, float bulge, int rows) => sculpture.AsOne(() =>
     {
-        var whole = locks.Sum(one => one.Width);
-        var columns = isFront ? s_frontLock : s_lock;
-        var (places, starts, before) = (new List<float>(), new List<(float From, float To)>(), 0f);
+        var (whole, longest, from) = (locks.Sum(one => one.Width), locks.Max(one => one.Length), 0f);
+        var middle = way(0.5f);
+        // Tips are round where they part and then run out to a point: that takes rows of its own.
+        var parting = 1 - 1.5f * notch;
+        float[] down =
+        [
+            .. AtBends(rows, v => middle[v * parting * longest], 0.5f).Select(v => v * parting),
+            .. s_tip.Select(v => parting + (1 - parting) * v),
+        ];
         for (var i = 0; i < locks.Length; i++)
         {
-            var (from, to) = (before / whole, (before + locks[i].Width) / whole);
-            starts.Add((from, to));
-            places.AddRange(columns.Select(column => from + (to - from) * column));
-            before += locks[i].Width;
+            var (one, to) = (locks[i], from + locks[i].Width / whole);
+            var ways = s_lock.ToDictionary(across => across, across => way(from + (to - from) * across));
+            // Neighbours touch as far as they hang together.
+            var (left, right) = (i == 0 ? one : locks[i - 1], i == locks.Length - 1 ? one : locks[i + 1]);
+            var isOdd = i % 2 == 1;
+            sculpture.Sheet([.. ways.Keys], down, (u, v) =>
+            {
+                // 0 on the ridge, 1 in the groove.
+                var side = MathF.Pow(u < Ridge ? (Ridge - u) / Ridge : (u - Ridge) / (1 - Ridge), 1.25f);
+                var free = Math.Max((v - parting) / (1 - parting), 0);
+                var narrow = MathF.Pow(free, 1.7f);
+                var neighbour = u < Ridge ? left : right;
+                var length = one.Length + ((one.Length + neighbour.Length) / 2 - one.Length) * side * (1 - free);
+                var t = v * length;
+                var point = Vector3.Lerp(ways[Ridge][t], ways[u][t], 1 - narrow);
+                var lift = bulge * (MathF.Pow(1 - side * (1 - narrow), 0.7f) - 0.35f) * Smooth(0, 0.6f, v);
+                point += Outwards(point) * lift;
+                // Every second lock is painted the other way round, so that neighbours meet in the same edge.
+                return new(point, 1, new(isOdd ? 1 - u : u, Height(point)));
+            }, look, Anatomy.Head - Vector3.UnitY * 60);
+            from = to;
         }
-
-        places.Add(1);
-        var ways = places.ToDictionary(place => place, way);
-        var middle = way(0.5f);
-        sculpture.Sheet([.. places], AtBends(rows, v => middle[v * locks.Max(one => one.Length)], 0.8f), (u, v) =>
-        {
-            var i = Math.Max(starts.FindLastIndex(start => start.From <= u + 1e-5f), 0);
-            var across = (u - starts[i].From) / (starts[i].To - starts[i].From);
-            // 0 on the ridge, 1 in the groove.
-            var side = MathF.Pow(across < 0.62f ? (0.62f - across) / 0.62f : (across - 0.62f) / 0.38f, 1.25f);
-            var neighbour = across < 0.62f ? i - 1 : i + 1;
-            var isBorder = neighbour < 0 || neighbour >= locks.Length;
-            var shorter = isBorder ? locks[i].Length : Math.Min(locks[i].Length, locks[neighbour].Length);
-            var length = locks[i].Length + (shorter * (1 - notch) - locks[i].Length) * side;
-            var t = v * length;
-            var point = ways[u][Math.Min(t, 1)];
-            var lift = bulge * (MathF.Pow(1 - side, 0.7f) - 0.35f) * Smooth(0, 0.6f, v);
-            point += Outwards(point) * lift;
-            // Every second lock is painted the other way round, so that neighbours meet in the same edge.
-            return new(point, 1, new(i % 2 == 0 ? across : 1 - across, Height(point)));
-        }, look, Anatomy.Head - Vector3.UnitY * 60);
-    }
+    });
 
     /// <summary>One free lock with a ridge along its middle, which runs out to a point.</summary>
     public void Lock(HairWay way, float width, float thickness, int rows, Vector3 side) =>
@@ -66,12 +73,12 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A stout lock that stands off.</summary>
     public void Cone(Vector3[] way, float width) =>
-        sculpture.Sheet(Even(5), Even(4), (u, v) =>
+        sculpture.Sheet(Even(5), Even(6), (u, v) =>
         {
             var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
             var side = Vector3.Normalize(Vector3.Cross(along, At(way, v) - Anatomy.Head));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var point = At(way, v) + (side * cos + Vector3.Cross(side, along) * sin * 0.62f) * (width * MathF.Pow(1 - v, 0.8f));
+            var point = At(way, v) + (side * cos + Vector3.Cross(side, along) * sin * 0.62f) * (width * (1 - MathF.Pow(v, 1.4f)));
             return new(point, 0.9f + 0.3f * v, new(MathF.Abs(u * 2 - 1), Height(point)));
         }, look);
 
@@ -86,9 +93,11 @@ sealed class HairShape(Sculpture sculpture, Look look)
         {
             var direction = Vector3.Normalize(Vector3.Lerp(knot, Vector3.Normalize(At(ring, u)), 0.04f + 0.96f * v));
             // Every second column is a groove.
-            var groove = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v) * 13;
+            var deep = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v);
+            // At the edge of the hair it runs out, else that gets teeth.
+            var groove = 13 * deep * (1 - Smooth(0.7f, 0.95f, v));
             var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem * v);
-            return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, Height(point)));
+            return new(point, 1 - deep * 0.23f, new(0.55f - deep * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 
         static Vector3 Direction(Vector2 place) => Vector3.Normalize((OnSkull(place.X, place.Y) - Anatomy.Head) / HeadShape.Skull);
@@ -96,7 +105,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A bound tail with shallow grooves.</summary>
     /// <param name="side">Across the plane that it hangs in.</param>
-    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 7) =>
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 12) =>
         sculpture.Sheet(Even(8), AtBends(rows, v => At(path, v), 1), (u, v) =>
         {
             var along = Vector3.Normalize(At(path, Math.Min(v + 0.02f, 1)) - At(path, Math.Max(v - 0.02f, 0)));

@@ -45,5 +45,6 @@ sealed class HairWay
         return new(points);
     }
 
-    public Vector3 this[float t] => At(_points, t);
+    /// <summary>After its end it runs straight on.</summary>
+    public Vector3 this[float t] => t <= 1 ? At(_points, t) : _points[^1] + (_points[^1] - _points[^2]) * ((t - 1) * Steps);
 }

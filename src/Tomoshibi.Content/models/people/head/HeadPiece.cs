@@ -42,11 +42,11 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     void Headband()
     {
         var look = Of(new(0xff, 0xf4, 0xe2));
-        sculpture.Sheet(Even(20), [0, 0.2f, 0.8f, 1], (u, v) =>
+        sculpture.Sheet(Even(36), [0, 0.14f, 0.5f, 0.86f, 1], (u, v) =>
         {
             var round = u * 360;
             // Its edges lie in the hair, however thick that is.
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, v is 0 or 1 ? 38 : 66), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, v is 0 or 1 ? 38 : v == 0.5f ? 68 : 64), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
         var knot = OnSkull(180, -6, 65);
@@ -64,7 +64,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         {
             for (var petal = 0; petal < 5; petal++)
             {
-                sculpture.Within(Matrix4x4.CreateRotationZ(petal * MathF.Tau / 5), () => sculpture.Sheet([0, 0.5f, 1], Even(3), (u, v) =>
+                sculpture.Within(Matrix4x4.CreateRotationZ(petal * MathF.Tau / 5), () => sculpture.Sheet([0, 0.5f, 1], Even(6), (u, v) =>
                 {
                     var half = 21 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (u * 2 - 1);
                     return new(new(half, 6 + 38 * v, 9 * v * v + MathF.Abs(half) * 0.2f), Vector3.Lerp(Tailor.Rgb(color.Lighter(0.2f)), Vector3.One, 0.3f + 0.7f * v));
@@ -80,9 +80,11 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         var root = OnSkull(34, 60, 28);
         sculpture.Within(Matrix4x4.CreateRotationZ(-0.42f) * Matrix4x4.CreateTranslation(root), () =>
         {
-            Vector2[] outline = [new(-58, -20), new(-50, 46), new(-18, 118), new(6, 130), new(34, 88), new(56, 30), new(56, -24)];
+            Vector3[] bends = [new(-58, -20, 0), new(-52, 46, 0), new(-22, 112, 0), new(6, 134, 0), new(36, 92, 0), new(56, 30, 0), new(56, -24, 0)];
+            Vector2[] outline = [.. Even(12).Select(t => At(bends, t)).Select(point => new Vector2(point.X, point.Y))];
             sculpture.Plate(Of(hair), outline, 34, 0.2f, new(2, 30));
-            Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f));
+            // Its lower edge lies in the hair.
+            Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f) - Vector2.UnitY * (point.Y < 10 ? 30 : 0));
             sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 14), () => sculpture.Plate(Of(new(0xff, 0xd0, 0xc4)), inner, 14, 0.3f, new(2, 30)));
         });
     }
@@ -133,7 +135,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             var middle = Anatomy.Head + new Vector3(66 * side, -76, 176);
             sculpture.Within(Matrix4x4.CreateRotationY(0.22f * side) * Matrix4x4.CreateTranslation(middle), () =>
             {
-                sculpture.Sheet(Even(4), Even(14), (u, v) =>
+                sculpture.Sheet(Even(4), Even(22), (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(v * MathF.Tau);
                     var (deep, over) = MathF.SinCos(u * MathF.Tau);
@@ -154,14 +156,14 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             new(1288, 1, 1, 1), new(1274, 112, 84, 136), new(1210, 205, 172, 226), new(1110, 250, 214, 268), new(980, 258, 222, 262),
             new(860, 236, 204, 226), new(780, 196, 168, 186), new(738, 206, 150, 182),
         ];
-        sculpture.Sheet(Even(20), AtBends(8, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>
+        sculpture.Sheet(Even(26), AtBends(14, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>
         {
             var section = Section.At(sections, v);
             var open = OpenAt(section.Y);
             return new(section.Edge(open + (360 - open * 2) * u), 1.1f - 0.3f * MathF.Abs(u * 2 - 1));
         }, Of(color));
         // A rolled edge round the face.
-        sculpture.Sheet(Even(24), Even(3), (u, v) =>
+        sculpture.Sheet(Even(40), Even(4), (u, v) =>
         {
             var (sin, cos) = MathF.SinCos((u * 2 - 1) * 2.72f);
             var edge = BodyShape.SectionAt(sections, Middle + Half * cos);
