@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>What people carry besides lantern and weapon.</summary>
-enum Prop { None, Satchel, Beads, Rockets, Tail, Scarf, Apron }
+enum Prop { None, Satchel, Beads, Rockets, Tail, Apron }
 
 /// <summary>What people walk on.</summary>
 enum Shoes { Boots, Greaves, Sandals, Wraps, Slippers }
@@ -25,6 +25,9 @@ sealed record Attire(string Sign)
 
     /// <summary>Trousers or stockings, where they aren't of the clothes' own colour.</summary>
     public SKColor? Legs { get; init; }
+
+    /// <summary>The waistcoat below a coat.</summary>
+    public SKColor? Under { get; init; }
 
     public SKColor? Cape { get; init; }
 

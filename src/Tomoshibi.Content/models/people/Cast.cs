@@ -9,8 +9,8 @@ static class Cast
     public static IReadOnlyDictionary<int, Attire> Attires { get; } = new Dictionary<int, Attire>
     {
         [100100] = new(Sign.Flame),
-        [100200] = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Shoes = Shoes.Greaves },
-        [100300] = new(Sign.Feather) { IsMale = true, Hem = 310, Legs = new(0x7a, 0x62, 0x48), Prop = Prop.Satchel },
+        [100200] = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Steel = new(0x78, 0x7c, 0x8c), Shoes = Shoes.Greaves },
+        [100300] = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = new(0x7a, 0x62, 0x48), Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
         [100400] = new(Sign.Wave) { Shoes = Shoes.Sandals, Leather = new(0xc8, 0x4c, 0x58) },
         [100500] = new(Sign.Bell) { IsMale = true, Shoes = Shoes.Wraps, Leather = new(0xd8, 0xb4, 0x70), Prop = Prop.Beads },
         [100600] = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
@@ -19,8 +19,7 @@ static class Cast
         [100900] = new(Sign.Moon),
         [101000] = new(Sign.Lozenge)
         {
-            IsMale = true, Wide = 1.08f, Cape = new(0x8c, 0x24, 0x30), Steel = new(0x5c, 0x62, 0x78), Shoes = Shoes.Greaves,
-            Prop = Prop.Scarf, HasLantern = false,
+            IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false,
         },
         [101100] = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
         [101200] = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },

@@ -7,7 +7,12 @@ enum HairFront { Parted, Middle, Straight, Spiky, Swept, Wild, Wavy, Combed }
 
 enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
 
-enum Outfit { Cloak, Robe, Armour, Coat, Dress }
+/// <summary>Cuts that several people wear, and those that only one of the company does.</summary>
+enum Outfit
+{
+    Cloak, Robe, Armour, Coat, Dress,
+    MoonCloak, ShrineDress, MonkRobe, ScholarRobe, LacedArmour, FireworkCoat, FlouncedDress, DawnDress, StarDress,
+}
 
 enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Crown, Cowlick }
 

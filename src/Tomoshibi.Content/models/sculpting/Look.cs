@@ -21,6 +21,9 @@ sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
     /// <summary>Light in the air takes no light from others, and can't be hidden.</summary>
     public bool IsAir { get; init; }
 
+    /// <summary>Moves away from what hides it at rest, so it is built as a whole: skirts behind wide sleeves.</summary>
+    public bool IsWhole { get; init; }
+
     /// <summary>How thick the outline is, from 0 for none.</summary>
     public float Outline { get; init; } = 1;
 

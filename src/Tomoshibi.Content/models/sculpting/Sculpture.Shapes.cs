@@ -9,15 +9,17 @@ sealed partial class Sculpture
     /// </summary>
     /// <param name="open">How far it stays open in front, to each side.</param>
     /// <param name="swell">By angle and way down: how much wider the surface is there. Valleys of folds are darker.</param>
+    /// <param name="core">As for sheets.</param>
     public void Wrap(
-        int columns, int rows, Look look, Section[] sections, Opening open = default, Func<float, float, float>? swell = null) =>
+        int columns, int rows, Look look, Section[] sections, Opening open = default, Func<float, float, float>? swell = null, Cut cut = default,
+        Vector3? core = null) =>
         Sheet(Spline.Even(columns), Spline.AtBends(rows, v => ProfileOf(sections, v)), (u, v) =>
         {
             var angle = open.Angle(u, v);
             var fold = swell?.Invoke(angle, v) ?? 0;
             var edge = Section.At(sections, v).Edge(angle);
-            return new(new(edge.X * (1 + fold), edge.Y, edge.Z * (1 + fold)), FoldShade(fold));
-        }, look);
+            return new(cut.Hang(new(edge.X * (1 + fold), edge.Y, edge.Z * (1 + fold)), u, v), FoldShade(fold));
+        }, look, core);
 
     /// <summary>A round surface along a curve: limbs, ropes, tails.</summary>
     /// <param name="flat">Its thickness upwards as a part of its width.</param>
@@ -69,12 +71,12 @@ sealed partial class Sculpture
     }
 
     /// <summary>Turns the lower edge of a garment inwards: that alone makes cloth look thick.</summary>
-    public void Hem(int columns, Look look, Section edge, Opening open = default, Func<float, float>? swell = null, float depth = 7) =>
+    public void Hem(int columns, Look look, Section edge, Opening open = default, Func<float, float>? swell = null, float depth = 7, Cut cut = default) =>
         Sheet(Spline.Even(columns), [0, 1], (u, v) =>
         {
             var angle = open.Angle(u, 1);
             var fold = swell?.Invoke(angle) ?? 0;
-            var point = edge.Edge(angle) * new Vector3(1 + fold, 1, 1 + fold);
+            var point = cut.Hang(edge.Edge(angle) * new Vector3(1 + fold, 1, 1 + fold), u, 1);
             return new(point - Vector3.Normalize(point with { Y = 0 }) * (v * depth) + Vector3.UnitY * v, 0.8f);
         }, look, new(0, edge.Y + 1000, 0));
 

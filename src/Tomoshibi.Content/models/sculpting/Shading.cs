@@ -12,7 +12,7 @@ static class Shading
     // As parts of the figure's height.
     const float Nudge = 0.010f, Tolerance = 0.0117f;
 
-    /// <summary>Darkens a sculpture, and drops its triangles that can't be seen from anywhere.</summary>
+    /// <summary>Darkens a sculpture, and drops its triangles that can't be seen from anywhere, unless they may be later.</summary>
     /// <param name="around">What else stands in the light.</param>
     public static void Shade(Sculpture sculpture, params IReadOnlyList<Sculpture> around)
     {
@@ -32,7 +32,7 @@ static class Shading
         Soften(light, corners);
         for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[i]);
         var next = 0;
-        sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++]);
+        sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++] || triangle.Look.IsWhole);
     }
 
     /// <summary>Figures sink into the night below: feet are darker and bluer.</summary>

@@ -3,16 +3,18 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Plates over cloth, and a cape: for those who stand in the way.</summary>
+/// <summary>Studded plates over cloth, a cape and a collar of fur: for who stands at a gate in the snow.</summary>
 static class Armour
 {
+    static readonly SKColor s_fur = new(0xee, 0xe2, 0xd2);
+
     public static void Sew(Tailor tailor)
     {
-        var (attire, trim, sculpture) = (tailor.Attire, tailor.Person.Trim, tailor.Sculpture);
+        var (attire, sculpture) = (tailor.Attire, tailor.Sculpture);
         var cape = attire.Cape ?? tailor.Person.Cloth;
         var gold = Palette.Brass.Lighter(0.2f);
         tailor.Trousers(attire.Legs ?? tailor.Person.Cloth.Darker(0.2f));
-        Footwear.Make(tailor, trim, 190);
+        Footwear.Make(tailor, tailor.Person.Trim, 190);
 
         var steel = tailor.Steel(90, 80, attire.Steel, gold, Anatomy.Torso);
         var chest = tailor.Shape.Trunk(728, 500, 15);
@@ -20,17 +22,17 @@ static class Armour
         sculpture.Wrap(16, 5, steel, chest, swell: (angle, v) => 0.1f * MathF.Exp(-MathF.Pow((angle > 180 ? angle - 360 : angle) / 13, 2)));
 
         // Under the plates hangs a cloth.
-        tailor.Skirt(new(cape, gold) { Hem = 0.14f, Sign = attire.Sign, Folds = 4 }, 16, 4,
-            [new(500, 100, 84, 84), new(420, 118, 98, 102), new(attire.Hem ?? 300, 146, 122, 130)], folds: 0.05f);
-        var tasset = tailor.Steel(50, 50, attire.Steel, gold, Anatomy.Skirt);
+        tailor.Skirt(new(cape, gold) { Hem = 0.1f, Sign = attire.Sign, Folds = 8 }, 18, 4,
+            [new(500, 100, 84, 84), new(420, 118, 98, 102), new(attire.Hem ?? 240, 154, 128, 136)], folds: 0.07f);
+        var tasset = tailor.Steel(36, 50, attire.Steel, gold, Anatomy.Skirt);
         for (var plate = 0; plate < 5; plate++) Tasset(sculpture, tasset, 36 + plate * 72, 33);
 
         tailor.Belt(new(0x70, 0x48, 0x34), 38, new(498, 112, 91, 91));
         sculpture.OnBothSides(() => Arm(tailor, gold));
 
-        tailor.Garment(new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, Anatomy.Cape, 16, 7,
-            [new(715, 128, 84, 100), new(600, 162, 110, 142), new(420, 186, 130, 176), new(205, 226, 150, 208)], 98);
-        Scarf(tailor, attire.Prop == Prop.Scarf ? cape : trim);
+        Cloak.Cape(tailor, new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, cape.Lighter(0.08f),
+            [new(715, 128, 84, 100), new(600, 162, 110, 142), new(420, 190, 134, 176), new(205, 234, 158, 208)], 94);
+        Fur(tailor);
     }
 
     /// <summary>One of the plates round the hips.</summary>
@@ -54,20 +56,18 @@ static class Armour
         var steel = tailor.Steel(60, 44, attire.Steel, gold, Anatomy.Limb);
         shape.Sleeve(steel, 1.12f, 1.92f, 8, 3, 34, 42, 40, 44);
         // Shoulders: a dome, and a ring that looks out below it.
-        shape.Sleeve(steel, 0.2f, 0.86f, 10, 3, 50, 58, 56, 50);
-        shape.Sleeve(steel, -0.52f, 0.52f, 10, 5, 4, 46, 62, 66, 64);
+        shape.Sleeve(steel, 0.2f, 0.86f, 10, 3, 50, 60, 60, 54);
+        shape.Sleeve(steel, -0.52f, 0.52f, 10, 5, 4, 48, 67, 71, 69);
     }
 
-    static void Scarf(Tailor tailor, SKColor color)
+    /// <summary>Tufts in two rows that lie over one another.</summary>
+    static void Fur(Tailor tailor)
     {
-        var look = tailor.Leather(color, Anatomy.Trunk);
-        tailor.Sculpture.Wrap(14, 4, look, [new(778, 64, 62, 66), new(766, 88, 86, 88), new(738, 98, 92, 94), new(720, 84, 74, 80)],
-            swell: (angle, v) => 0.05f * MathF.Cos((angle + v * 60) * MathF.PI / 45));
-        if (tailor.Attire.Prop != Prop.Scarf) return;
+        var look = tailor.Leather(s_fur, Anatomy.Mantle);
+        look = look with { Color = look.Color * 1.25f };
+        tailor.Sculpture.Wrap(26, 3, look, [new(758, 92, 84, 88), new(750, 134, 112, 122), new(716, 172, 136, 142), new(684, 174, 134, 142)], swell: Tufts, cut: new(13, 26, IsPointed: true, Flare: 0.06f));
+        tailor.Sculpture.Wrap(22, 3, look, [new(800, 70, 68, 78), new(804, 100, 96, 108), new(778, 142, 124, 134), new(744, 146, 126, 136)], swell: Tufts, cut: new(11, 22, IsPointed: true, Flare: 0.06f));
 
-        var end = tailor.Leather(color.Lighter(0.08f), Follows.Chain(Anatomy.Scarf.Bones));
-        Vector3[] way = [.. Anatomy.Scarf.Bones.Select((bone, i) => bone.Position + new Vector3(36 + 12 * i, 0, 0)), Anatomy.Scarf.End + new Vector3(72, 0, 0)];
-        tailor.Sculpture.Tube(4, 7, end, way, [20, 30, 36, 42], 0.2f, Vector3.UnitZ);
-        tailor.Sculpture.Tube(4, 5, end, [way[0] - new Vector3(40, 0, 0), way[1] - new Vector3(66, 10, -6), way[2] - new Vector3(84, -20, -6)], [18, 28, 36], 0.2f, Vector3.UnitZ);
+        static float Tufts(float angle, float v) => 0.03f * v * MathF.Sin(angle * 0.31f);
     }
 }

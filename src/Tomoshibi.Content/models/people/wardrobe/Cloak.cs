@@ -1,33 +1,63 @@
+using SkiaSharp;
 using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>A tunic with a short mantle and a long cape, as who carries a lantern through the wind wears it.</summary>
+/// <summary>A buttoned tunic, a scalloped cape over the shoulders and a long cloak with a bright lining, as who carries a lantern through the wind wears it.</summary>
 static class Cloak
 {
+    static readonly SKColor s_linen = new(0xf0, 0xd8, 0xc4), s_leather = new(0x94, 0x58, 0x34);
+
     public static void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.35f));
         Footwear.Make(tailor, trim);
 
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(735, 490, 7), folds: 0, hasHem: false);
-        tailor.Skirt(new(color, trim) { Hem = 0.15f, Sign = sign }, 20, 4,
-            [new(505, 92, 78, 78), new(440, 118, 100, 104), new(350, 152, 130, 138), new(tailor.Attire.Hem ?? 285, 170, 146, 154)]);
-        tailor.Belt(new(0x94, 0x58, 0x34), 36, new(500, 90, 76, 77));
+        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Details = canvas => canvas.Buttons(trim, 95, 235, 5, loop: 26) },
+            Anatomy.Torso, 14, 5, tailor.Shape.Trunk(735, 490, 7), folds: 0, hasHem: false);
+        // The tunic parts in front, and a pale skirt looks out.
+        tailor.Garment(new(s_linen, trim) { Folds = 9 }, Anatomy.Skirt, 20, 3,
+            [new(500, 84, 70, 70), new(440, 106, 90, 92), new(350, 138, 118, 124), new(258, 162, 140, 146)], folds: 0.06f);
+        tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.06f, Sign = sign }, 20, 4,
+            [new(505, 92, 78, 78), new(440, 120, 102, 106), new(350, 156, 134, 142), new(tailor.Attire.Hem ?? 285, 176, 152, 160)], (0, 15));
+        tailor.Belt(s_leather, 36, new(500, 90, 76, 77));
+        Pouch(tailor);
+        Sleeves(tailor, color, trim);
 
+        Cape(tailor, new(tailor.Attire.Cape ?? color, trim) { Hem = 0.1f, Edge = 0.06f, Sign = sign, HasFlame = true }, trim,
+            [new(705, 112, 80, 92), new(600, 146, 104, 124), new(420, 188, 138, 178), new(205, 232, 160, 214)], 92);
+        tailor.Garment(new(color, trim) { Hem = 0.17f, Folds = 6, Sign = sign }, Anatomy.Mantle, 30, 3,
+            [new(752, 56, 50, 56), new(730, 108, 72, 82), new(690, 150, 104, 112), new(640, 178, 128, 142)], folds: 0.02f, cut: new(10, 17));
+        Collar(tailor, trim);
+        tailor.Sculpture.Ball(8, 4, tailor.Brass(Anatomy.Trunk), new(0, 742, 78), new(17, 17, 10));
+    }
+
+    public static void Collar(Tailor tailor, SKColor color) =>
+        tailor.Sculpture.Wrap(14, 4, tailor.Leather(color, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
+
+    public static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
+    {
         var sleeve = tailor.Creased(60, 56, color, Anatomy.Limb);
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.86f, 8, 6, 10, 43, 38, 34, 33, 33);
-            tailor.Shape.Sleeve(tailor.Leather(trim, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 30);
+            tailor.Shape.Sleeve(tailor.Leather(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 30);
         });
-
-        tailor.Garment(new(tailor.Attire.Cape ?? color, trim) { Hem = 0.11f, Edge = 0.07f, Sign = sign, HasFlame = true }, Anatomy.Cape, 16, 6,
-            [new(705, 112, 80, 92), new(600, 140, 100, 120), new(420, 175, 130, 172), new(215, 212, 150, 205)], 98);
-        tailor.Garment(new(color, trim) { Hem = 0.24f, Edge = 0.1f, Folds = 4 }, Anatomy.Mantle, 18, 4,
-            [new(752, 56, 50, 56), new(728, 104, 66, 78), new(685, 146, 96, 104), new(615, 176, 122, 138)], 18, 0.04f);
-        tailor.Sculpture.Wrap(14, 4, tailor.Leather(trim, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
-        tailor.Sculpture.Ball(8, 4, tailor.Brass(Anatomy.Trunk), new(0, 738, 74), new(17, 17, 9));
     }
+
+    /// <summary>Hangs behind, and is lined.</summary>
+    public static void Cape(Tailor tailor, Cloth cloth, SKColor lining, Section[] sections, Opening open)
+    {
+        tailor.Garment(cloth, Anatomy.Cape, 16, 5, sections, open);
+        tailor.Lining(lining, Anatomy.Cape, 16, 5, sections, open);
+    }
+
+    /// <summary>For flint and wicks, at the right hip.</summary>
+    static void Pouch(Tailor tailor) => tailor.Sculpture.Within(Matrix4x4.CreateRotationY(0.75f) * Matrix4x4.CreateTranslation(88, 452, 92), () =>
+    {
+        var waist = Follows.Bone("waist");
+        tailor.Sculpture.Plate(tailor.Leather(s_leather, waist), [new(-27, 26), new(27, 26), new(29, -16), new(18, -28), new(-18, -28), new(-29, -16)], 30, 0.2f);
+        tailor.Sculpture.Ball(5, 3, tailor.Brass(waist), new(0, -2, 16), new(7, 7, 5));
+    });
 }

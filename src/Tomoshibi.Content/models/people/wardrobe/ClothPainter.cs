@@ -22,10 +22,14 @@ static class ClothPainter
         if (cloth.Edge > 0) Band(canvas, new(-8, -8, width * cloth.Edge, height + 8), cloth.Trim, new(width * cloth.Edge, 0, width * cloth.Edge, height));
         if (cloth.Hem > 0) Band(canvas, new(-8, hem, width + 8, height + 8), cloth.Trim, new(0, hem, width, hem));
         if (cloth.HasFlame) Flame(canvas, width, height * 0.42f, height * 0.13f, 1 / (cloth.TopWidth + (1 - cloth.TopWidth) * 0.42f));
+        if (cloth.Details is not { } details) return;
+
+        canvas.Scale(Tailor.Density);
+        details(canvas);
     };
 
     /// <summary>A part with short creases across: sleeves, trousers.</summary>
-    public static Action<SKCanvas, SKRect> Creased(SKColor color) => (canvas, area) =>
+    public static Action<SKCanvas, SKRect> Creased(SKColor color, Action<SKCanvas>? details = null) => (canvas, area) =>
     {
         canvas.Translate(area.Left, area.Top);
         var (width, height) = (area.Width, area.Height);
@@ -42,9 +46,12 @@ static class ClothPainter
                 canvas.Fill(crease, Palette.Mix(color.Darker(0.35f), s_dusk, 0.4f).WithAlpha(110));
             }
         }
+
+        canvas.Scale(Tailor.Density);
+        details?.Invoke(canvas);
     };
 
-    /// <summary>A plate: brighter above, a brass rim below, and a few old scratches.</summary>
+    /// <summary>A plate: brighter above, a brass rim with studs below, and a few old scratches.</summary>
     public static Action<SKCanvas, SKRect> Steel(SKColor color, SKColor rim) => (canvas, area) =>
     {
         canvas.Translate(area.Left, area.Top);
@@ -59,6 +66,35 @@ static class ClothPainter
             using var scratch = Brush.Path($"M{x} {y} l{random.Next(-5, 8)} {random.Next(3, 9)}");
             canvas.Stroke(scratch, 0.9f, (i % 2 == 0 ? color.Lighter(0.5f) : color.Darker(0.4f)).WithAlpha(130));
         }
+
+        for (var x = 5f; x < width; x += 10)
+        {
+            using var stud = Brush.Circle(x, height * 0.78f, 1.9f);
+            canvas.Stroke(stud, 1.4f, color.Darker(0.5f));
+            canvas.Fill(stud, rim.Lighter(0.3f));
+        }
+    };
+
+    /// <summary>Small dark plates in rows, held together by laces.</summary>
+    public static Action<SKCanvas, SKRect> Laced(SKColor color, SKColor lace, int rows) => (canvas, area) =>
+    {
+        canvas.Translate(area.Left, area.Top);
+        var (width, row) = (area.Width, area.Height / rows);
+        canvas.DrawColor(color);
+        using var paint = new SKPaint { IsAntialias = true };
+        for (var i = 0; i < rows; i++)
+        {
+            var top = i * row;
+            paint.Color = color.Lighter(0.3f);
+            canvas.DrawRect(-8, top, width + 16, row * 0.14f, paint);
+            paint.Color = color.Darker(0.7f);
+            canvas.DrawRect(-8, top + row * 0.8f, width + 16, row * 0.2f, paint);
+            paint.Color = lace;
+            for (var x = 2f; x < width; x += 8) canvas.DrawRect(x, top + row * 0.3f, 3.2f, row * 0.5f, paint);
+        }
+
+        paint.Color = Palette.Brass.Lighter(0.2f);
+        canvas.DrawRect(-8, area.Height - 3.5f, width + 16, 12, paint);
     };
 
     static void Folds(SKCanvas canvas, Cloth cloth, float width, float height)

@@ -3,46 +3,66 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>A long coat over shirt and trousers: for those who run, climb and light fuses.</summary>
+/// <summary>A long coat with pockets over waistcoat and trousers: for those who run and climb.</summary>
 static class Coat
 {
     static readonly SKColor s_shirt = new(0xee, 0xe4, 0xd2);
 
     public static void Sew(Tailor tailor)
     {
-        var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
+        var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));
         Footwear.Make(tailor, trim);
+        Waistcoat(tailor, tailor.Attire.Under ?? s_shirt, trim);
 
-        sculpture.Wrap(12, 5, tailor.Leather(s_shirt, Anatomy.Torso), tailor.Shape.Trunk(745, 400, 3));
         var chest = tailor.Shape.Trunk(742, 495, 13);
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Edge = 0.08f }, Anatomy.Torso, 16, 5, chest, (34, 13), 0);
-        tailor.Skirt(new(color, trim) { Hem = 0.09f, Edge = 0.09f, Sign = tailor.Attire.Sign }, 18, 6,
-            [new(505, 96, 82, 84), new(430, 116, 98, 104), new(320, 146, 122, 132), new(tailor.Attire.Hem ?? 205, 172, 142, 156)], (13, 19));
+        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Edge = 0.08f, Details = canvas => canvas.Pocket(color, trim, 62, 150, 42) }, Anatomy.Torso, 16, 5, chest, (34, 13), 0);
+        var hem = tailor.Attire.Hem ?? 205;
+        tailor.Skirt(new(color, trim) { Hem = 0.08f, Edge = 0.08f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Pocket(color, trim, 92, 64, 66) }, 18, 6,
+            [new(505, 96, 82, 84), new(430, 120, 102, 108), new((430 + hem) / 2, 156, 130, 140), new(hem, 184, 152, 166)], (13, 24));
         tailor.Belt(new(0x7c, 0x4c, 0x34), 34, new(500, 97, 83, 84));
-        Lapels(tailor, chest);
+        Lapels(tailor, chest, 40);
         Collar(tailor);
-
-        var sleeve = tailor.Creased(60, 56, color, Anatomy.Limb);
-        sculpture.OnBothSides(() =>
-        {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 1.84f, 8, 6, 10, 44, 39, 35, 34, 35);
-            tailor.Shape.Sleeve(tailor.Leather(trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 32);
-        });
+        Sleeves(tailor);
     }
 
-    static void Lapels(Tailor tailor, Section[] chest) => tailor.Sculpture.OnBothSides(() =>
-        tailor.Sculpture.Sheet([0, 0.5f, 1], Spline.Even(4), (u, v) =>
+    /// <summary>What the open coat shows: a shirt, and buttons.</summary>
+    public static void Waistcoat(Tailor tailor, SKColor color, SKColor buttons) =>
+        tailor.Garment(new(color, buttons)
+        {
+            Folds = 0,
+            Details = canvas =>
+            {
+                using var shirt = Brush.Path("M-20 -20 H40 L0 128 H-20 Z");
+                canvas.Fill(shirt, s_shirt);
+                if (color != s_shirt) canvas.Buttons(buttons, 150, 300, 5);
+            },
+        }, Anatomy.Torso, 12, 5, tailor.Shape.Trunk(745, 400, 7), folds: 0, hasHem: false);
+
+    /// <param name="width">How far they reach over the chest.</param>
+    public static void Lapels(Tailor tailor, Section[] chest, float width) => tailor.Sculpture.OnBothSides(() =>
+        tailor.Sculpture.Sheet([0, 0.5f, 1], Spline.Even(5), (u, v) =>
         {
             var inner = 36 - 22 * v;
-            var width = 30 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.65f));
-            var point = BodyShape.SectionAt(chest, 738 - 190 * v).Edge(inner + width * u);
+            // Broadest at a third of its length, where it runs into a point.
+            var broad = v < 0.34f ? 0.5f + v * 1.5f : 1.01f * (1 - v) / 0.66f;
+            var point = BodyShape.SectionAt(chest, 738 - 190 * v + (v is > 0.1f and < 0.5f ? 10 * u : 0)).Edge(inner + width * broad * u);
             return new(point + Vector3.Normalize(point with { Y = 0 }) * (4 + 5 * MathF.Sin(u * MathF.PI)), 1 - 0.12f * v);
         }, tailor.Leather(tailor.Person.Trim, Anatomy.Torso), new(0, 640, 0)));
 
-    static void Collar(Tailor tailor)
+    public static void Collar(Tailor tailor)
     {
-        Section[] collar = [new(776, 82, 76, 84), new(752, 72, 64, 70), new(732, 80, 58, 66)];
+        Section[] collar = [new(780, 92, 84, 92), new(754, 78, 68, 74), new(732, 80, 58, 66)];
         tailor.Sculpture.Wrap(12, 3, tailor.Leather(tailor.Person.Trim, Anatomy.Trunk), collar, (48, 32));
+    }
+
+    public static void Sleeves(Tailor tailor)
+    {
+        var sleeve = tailor.Creased(60, 56, tailor.Person.Cloth, Anatomy.Limb);
+        tailor.Sculpture.OnBothSides(() =>
+        {
+            tailor.Shape.Sleeve(sleeve, -0.3f, 1.84f, 8, 6, 10, 44, 39, 35, 34, 35);
+            tailor.Shape.Sleeve(tailor.Leather(tailor.Person.Trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 32);
+        });
     }
 }

@@ -24,8 +24,8 @@ static class Props
     static void Satchel(Tailor tailor)
     {
         var chest = tailor.Shape.Trunk(742, 400, 22);
-        tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 17, chest, 10, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (74, 460));
-        tailor.Sculpture.Within(Matrix4x4.CreateRotationY(1.15f) * Matrix4x4.CreateTranslation(142, 420, 46), () =>
+        tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 22, chest, 10, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (74, 460));
+        tailor.Sculpture.Within(Matrix4x4.CreateScale(1.3f, 1.4f, 1.15f) * Matrix4x4.CreateRotationY(0.95f) * Matrix4x4.CreateTranslation(146, 408, 66), () =>
         {
             var waist = Follows.Bone("waist");
             tailor.Sculpture.Plate(tailor.Leather(s_leather, waist), [new(-48, 34), new(48, 34), new(52, -34), new(-52, -34)], 40, 0.14f);
@@ -35,19 +35,16 @@ static class Props
         });
     }
 
-    /// <summary>Wooden beads round the neck.</summary>
+    /// <summary>Wooden beads: they lie beside the neck, and hang down to the chest.</summary>
     static void Beads(Tailor tailor)
     {
-        const int Count = 14;
-        var look = tailor.Plain(new(0x8c, 0x30, 0x28), Anatomy.Trunk, Sphere.Wet);
-        tailor.Sculpture.Sheet(Even(Count * 2), Even(3), (u, v) =>
+        const int Count = 11;
+        var look = tailor.Plain(new(0x9c, 0x50, 0x34), Anatomy.Trunk, Sphere.Wet);
+        for (var i = 0; i < Count; i++)
         {
-            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var middle = new Vector3(sin * 92, 716 - 34 * (cos + 1) / 2, 8 + cos * 78);
-            var (up, out_) = MathF.SinCos(v * MathF.Tau);
-            var radius = (int)MathF.Round(u * Count * 2) % 2 == 0 ? 7 : 16;
-            return middle + Vector3.Normalize(new Vector3(sin, 0, cos)) * (out_ * radius) + Vector3.UnitY * (up * radius);
-        }, look);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count);
+            tailor.Sculpture.Ball(5, 3, look, new(sin * 88, 744 - 92 * MathF.Pow(Math.Max(cos, 0), 1.3f), cos * (cos > 0 ? 106 : 66)), new(i == 0 ? 25 : 20));
+        }
     }
 
     /// <summary>Ready on the belt.</summary>

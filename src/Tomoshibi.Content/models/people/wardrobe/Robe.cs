@@ -22,13 +22,18 @@ static class Robe
         tailor.Skirt(new(color, trim) { Hem = isShort ? 0.12f : 0.11f, Sign = tailor.Attire.Sign, Edge = isShort ? 0.08f : 0 }, 20, isShort ? 4 : 7,
             skirt, isShort ? (4, 14) : 0, 0.06f);
 
-        // The left side lies over the right.
-        var band = tailor.Leather(trim, Anatomy.Trunk);
+        Cross(tailor, trim);
+        Sash(tailor, trim);
+        Sleeves(tailor, color, trim, isShort);
+    }
+
+    /// <summary>The bands of the collar: the left side lies over the right.</summary>
+    public static void Cross(Tailor tailor, SKColor color)
+    {
+        var band = tailor.Leather(color, Anatomy.Trunk);
         var outer = tailor.Shape.Trunk(760, 490, 17);
         tailor.Strap(band, 27, outer, 6, (62, 748), (34, 715), (6, 650), (-22, 585), (-34, 540));
         tailor.Strap(band, 27, Array.ConvertAll(outer, section => Tailor.Grown(section, 3)), 6, (-62, 748), (-34, 715), (-6, 650), (22, 585), (34, 540));
-        Sash(tailor, trim);
-        Sleeves(tailor, color, trim, isShort);
     }
 
     static void Sash(Tailor tailor, SKColor color)

@@ -6,8 +6,8 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Sews what all outfits are put together from.</summary>
 sealed class Tailor
 {
-    // Pixels a millimetre.
-    const float Density = 0.44f;
+    /// <summary>Pixels a millimetre.</summary>
+    public const float Density = 0.44f;
 
     /// <summary>Bright, since the light on metal has dark bands.</summary>
     public static readonly SKColor Gold = new(0xf2, 0xc4, 0x62);
@@ -49,7 +49,8 @@ sealed class Tailor
 
     /// <summary>A garment in folds that grow towards its hem, in a cloth that is painted for it.</summary>
     public void Garment(
-        Cloth cloth, Follow follow, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, bool hasHem = true)
+        Cloth cloth, Follow follow, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, bool hasHem = true, Cut cut = default,
+        bool isOutside = false)
     {
         var (top, hem) = (sections[0], sections[^1]);
         var half = MathF.PI * (hem.Width + (hem.Front + hem.Back) / 2) / 2 * (1 - open.Low / 180);
@@ -61,27 +62,47 @@ sealed class Tailor
         {
             Cell = _atlas.Add((int)(half * Density), (int)(length * Density), ClothPainter.Paint(fitted)),
             IsHalf = true,
+            IsWhole = isOutside,
         };
-        Sculpture.Wrap(columns, rows, look, sections, open, (angle, v) => Fold(angle, v, folds));
-        if (hasHem) Sculpture.Hem(columns, Plain(cloth.Color.Darker(0.35f), follow), hem, open, angle => Fold(angle, 1, folds));
+        Sculpture.Wrap(columns, rows, look, sections, open, (angle, v) => Fold(angle, v, folds), cut);
+        if (hasHem) Sculpture.Hem(columns, Plain(cloth.Color.Darker(0.35f), follow), hem, open, angle => Fold(angle, 1, folds), cut: cut);
+    }
+
+    /// <summary>
+    /// The inside of a cape or a coat, in a colour of its own. It gets the same columns, rows and sections as the outside: else one
+    /// comes through the other where the cloth bends.
+    /// </summary>
+    public void Lining(SKColor color, Follow follow, int columns, int rows, Section[] sections, Opening open, float folds = 0.07f)
+    {
+        var look = Leather(color, follow);
+        // It lies in the shade, and should still be seen from afar.
+        Sculpture.Wrap(columns, rows, look with { Color = look.Color * 1.75f, IsWhole = true }, Array.ConvertAll(sections, section => Grown(section, -7)), open,
+            (angle, v) => Fold(angle, v, folds), core: new(0, 400, -5000));
     }
 
     /// <summary>The garment that the belt holds, and the lantern beside it.</summary>
-    public void Skirt(Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f)
+    public void Skirt(Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, Cut cut = default)
     {
-        Garment(cloth, Anatomy.Skirt, columns, rows, sections, open, folds);
-        Flame = Lantern.Hang(this, sections);
+        Garment(cloth, Anatomy.Skirt, columns, rows, sections, open, folds, cut: cut, isOutside: true);
+        HangLantern(sections);
     }
 
+    /// <summary>Beside what is worn below the belt.</summary>
+    public void HangLantern(Section[] skirt) => Flame = Lantern.Hang(this, skirt);
+
     /// <summary>Sleeves with short creases.</summary>
-    public Look Creased(int width, int height, SKColor color, Follow follow) =>
-        new(Sphere.Cloth, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Creased(color)) };
+    public Look Creased(int width, int height, SKColor color, Follow follow, Action<SKCanvas>? details = null) =>
+        new(Sphere.Cloth, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Creased(color, details)) };
 
     public Look Paper(Follow follow) => new(Sphere.Light, Vector3.One, follow) { Cell = _atlas.Add(30, 34, Lantern.PaintPaper), Outline = 0 };
 
     /// <summary>A plate with a brass rim along its lower edge.</summary>
     public Look Steel(int width, int height, SKColor color, SKColor rim, Follow follow) =>
-        new(Sphere.Metal, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Steel(color, rim)) };
+        new(Sphere.Metal, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Steel(color, rim)), IsHalf = true };
+
+    /// <summary>Small plates in rows, with laces of the trim's colour.</summary>
+    public Look Laced(int width, int height, int rows, Follow follow, bool isHalf = false) =>
+        new(Sphere.Metal, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Laced(Attire.Steel, Person.Trim, rows)), IsHalf = isHalf };
 
     /// <summary>Round the waist, flaring with what lies below, else that would bite through.</summary>
     public void Belt(SKColor color, float height, Section waist, bool hasBuckle = true)
@@ -89,13 +110,23 @@ sealed class Tailor
         var (half, y) = (height / 2, waist.Y);
         Sculpture.Wrap(12, 3, Leather(color, Anatomy.Trunk),
         [
-            Grown(waist with { Y = y + half }, -2), Grown(waist with { Y = y + half * 0.7f }, 5),
-            Grown(waist with { Y = y - half * 0.7f }, 5 + half * 0.75f), Grown(waist with { Y = y - half }, half * 0.6f),
+            Grown(waist with { Y = y + half }, -8), Grown(waist with { Y = y + half * 0.84f }, 7),
+            Grown(waist with { Y = y - half * 0.7f }, 7 + half * 0.75f), Grown(waist with { Y = y - half }, half * 0.6f),
         ]);
         if (!hasBuckle) return;
 
         Sculpture.Within(Matrix4x4.CreateRotationX(-0.35f) * Matrix4x4.CreateTranslation(0, y, waist.Front + 6 + half * 0.4f), () =>
             Sculpture.Plate(Brass(Anatomy.Trunk), [new(-17, half), new(17, half), new(17, -half), new(-17, -half)], 12, 0.25f));
+    }
+
+    /// <summary>A cord round a belt.</summary>
+    /// <param name="height">The belt's, and its waist.</param>
+    /// <param name="above">How far it lies above the belt's middle.</param>
+    public void Cord(Look look, float height, Section waist, float above, float radius = 8)
+    {
+        var inner = waist with { Y = waist.Y + above };
+        var wide = 7 + height * 0.2f - above * 0.49f;
+        Sculpture.Wrap(12, 2, look, [Grown(inner with { Y = inner.Y + radius }, wide - 3), Grown(inner, wide + radius), Grown(inner with { Y = inner.Y - radius }, wide + 1)]);
     }
 
     public void Trousers(SKColor color)

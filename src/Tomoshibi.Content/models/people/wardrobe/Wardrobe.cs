@@ -14,6 +14,15 @@ static class Wardrobe
             case Outfit.Armour: Armour.Sew(tailor); break;
             case Outfit.Coat: Coat.Sew(tailor); break;
             case Outfit.Dress: Dress.Sew(tailor); break;
+            case Outfit.MoonCloak: MoonCloak.Sew(tailor); break;
+            case Outfit.ShrineDress: ShrineDress.Sew(tailor); break;
+            case Outfit.MonkRobe: MonkRobe.Sew(tailor); break;
+            case Outfit.ScholarRobe: ScholarRobe.Sew(tailor); break;
+            case Outfit.LacedArmour: LacedArmour.Sew(tailor); break;
+            case Outfit.FireworkCoat: FireworkCoat.Sew(tailor); break;
+            case Outfit.FlouncedDress: FlouncedDress.Sew(tailor); break;
+            case Outfit.DawnDress: DawnDress.Sew(tailor); break;
+            case Outfit.StarDress: StarDress.Sew(tailor); break;
         }
 
         Props.Add(tailor);
@@ -22,8 +31,7 @@ static class Wardrobe
     /// <summary>The surfaces of the body that the outfit lies over.</summary>
     public static string[] Covers(Person person) => person.Outfit switch
     {
-        Outfit.Dress => ["trunk", "legs"],
-        Outfit.Robe => ["trunk", "legs"],
-        _ => ["trunk", "legs", "arms"],
+        Outfit.Cloak or Outfit.MoonCloak or Outfit.Coat or Outfit.FireworkCoat or Outfit.Armour or Outfit.LacedArmour => ["trunk", "legs", "arms"],
+        _ => ["trunk", "legs"],
     };
 }
