@@ -38,63 +38,63 @@ static class People
         // 澪, the shrine maiden of the water mirror
         [100400] = new(
             new(0x2f, 0x45, 0x6e), new(0x3c, 0x8c, 0xd0), s_pale, HairFront.Straight, HairBack.Long,
-            Outfit.Robe, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
+            Outfit.ShrineDress, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
         {
             Features = PaintedFaces.Mio, Marks = FrontMarks.Mio,
         },
         // 拳, who strikes the bell with his fists
         [100500] = new(
             new(0x2c, 0x28, 0x30), new(0x8c, 0x4a, 0x2c), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.Robe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband)
+            Outfit.MonkRobe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband)
         {
             Features = PaintedFaces.Ken, Marks = FrontMarks.Ken, Rest = new(Mouth.Grin, 1, 0.1f), HasGap = true,
         },
         // ももか, the cat of the roofs
         [100600] = new(
             new(0xe8, 0x9c, 0xa8), new(0xe6, 0xc0, 0x3a), s_fair, HairFront.Wavy, HairBack.Twintails,
-            Outfit.Dress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
+            Outfit.FlouncedDress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
         {
             Features = PaintedFaces.Momoka, Rest = new(Mouth.Grin),
         },
         // 鈴, the firework maker's daughter
         [100700] = new(
             new(0xb8, 0x3c, 0x3c), new(0x44, 0xa4, 0x8c), s_fair, HairFront.Swept, HairBack.Ponytail,
-            Outfit.Coat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
+            Outfit.FireworkCoat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
         {
             Features = PaintedFaces.Suzu, Marks = FrontMarks.Suzu, Rest = new(Mouth.Smirk, 0.94f, 0.15f),
         },
         // 綴, the librarian
         [100800] = new(
             new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Middle, HairBack.Braid,
-            Outfit.Robe, new(0x3c, 0x52, 0x6c), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
+            Outfit.ScholarRobe, new(0x44, 0x68, 0x94), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
         {
             Features = PaintedFaces.Tsuzuri, Rest = new(Mouth.Calm, 0.95f, -0.1f),
         },
         // 紫乃, who waits for the evening
         [100900] = new(
             new(0x6c, 0x4a, 0x9c), new(0xc0, 0x6c, 0xd8), s_pale, HairFront.Straight, HairBack.Short,
-            Outfit.Cloak, new(0x3a, 0x2a, 0x58), new(0x9c, 0x74, 0xc4), Extra.Hood)
+            Outfit.MoonCloak, new(0x4c, 0x30, 0x78), new(0x9c, 0x74, 0xc4), Extra.Hood)
         {
             Features = PaintedFaces.Shino, Marks = FrontMarks.Shino, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
         },
         // 迅, the spear of black iron
         [101000] = new(
             new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), s_fair, HairFront.Wild, HairBack.Ponytail,
-            Outfit.Armour, new(0x26, 0x28, 0x38), new(0x6a, 0x70, 0x88))
+            Outfit.LacedArmour, new(0x26, 0x28, 0x38), new(0xd0, 0x38, 0x38))
         {
             Features = PaintedFaces.Jin, Marks = FrontMarks.Jin, Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
         },
         // ひなた, the princess of the palace of dawn
         [101100] = new(
             new(0xf4, 0xc8, 0x60), new(0xe8, 0x7c, 0x5c), s_pale, HairFront.Wavy, HairBack.Long,
-            Outfit.Dress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
+            Outfit.DawnDress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
         {
             Features = PaintedFaces.Hinata, Rest = new(Mouth.Smile, 1, -0.1f),
         },
         // 星歌, who fell from the sky
         [101200] = new(
             new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), s_pale, HairFront.Parted, HairBack.Twintails,
-            Outfit.Dress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
+            Outfit.StarDress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
         {
             Features = PaintedFaces.Seika, Rest = new(Mouth.Smile, 0.95f, -0.3f),
         },
