@@ -1,0 +1,143 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What the things of the night are made of, beside fur: round forms in the night's light, eyes that live, gleams and firelight.</summary>
+static class Hide
+{
+    /// <summary>The night's own light, which everything catches at its upper right edge.</summary>
+    public static readonly SKColor Moon = new(0xa8, 0xc0, 0xff);
+
+    /// <summary>A round form: darker towards its edges, one hard shade on its far side, the night's rim on the other.</summary>
+    /// <param name="round">How deep its edges fall off; 0 for what is flat.</param>
+    public static void Body(this SKCanvas canvas, string outline, SKColor top, SKColor low, float line = 4, float round = 16, float rim = 4)
+    {
+        using var part = Brush.Path(outline);
+        canvas.Body(part, top, low, line, round, rim);
+    }
+
+    /// <inheritdoc cref="Body(SKCanvas, string, SKColor, SKColor, float, float, float)"/>
+    public static void Body(this SKCanvas canvas, SKPath part, SKColor top, SKColor low, float line = 4, float round = 16, float rim = 4)
+    {
+        var dark = ((Tone)low).Line;
+        if (line > 0) canvas.Stroke(part, line * 1.8f, dark);
+        canvas.Fill(part, Brush.Down(part.Bounds, top, low));
+        if (round > 0)
+        {
+            canvas.InnerShadow(part, round, dark.WithAlpha(150));
+            canvas.Shade(part, dark.WithAlpha(70), round * 0.8f);
+        }
+
+        if (rim > 0) canvas.FillBeyond(part, canvas.OnPicture(-rim, rim * 0.7f), Palette.Mix(top.Lighter(0.4f), Moon, 0.55f).WithAlpha(220));
+    }
+
+    /// <summary>Light that ends where the form ends.</summary>
+    public static void Warm(this SKCanvas canvas, string outline, float x, float y, float radius, SKColor color, float strength = 0.7f)
+    {
+        using var part = Brush.Path(outline);
+        canvas.Save();
+        canvas.ClipPath(part, antialias: true);
+        canvas.Glow(x, y, radius, color, strength);
+        canvas.Restore();
+    }
+
+    /// <summary>A soft mirror of the light on what is wet, polished or waxen.</summary>
+    public static void Gleam(this SKCanvas canvas, string curve, float width, SKColor color, float blur = 0)
+    {
+        using var gleam = Ribbon.Along(curve, t => width * MathF.Sin(MathF.PI * (0.08f + 0.84f * t)));
+        using var paint = new SKPaint { IsAntialias = true, Color = color, MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null };
+        canvas.DrawPath(gleam, paint);
+    }
+
+    /// <summary>Dark above and bright below, as if a fire stood before it, with two lights in it.</summary>
+    /// <param name="gaze">Where it looks, in parts of its size.</param>
+    /// <param name="lid">How far it is shut, and in whose colour.</param>
+    /// <param name="slant">Of the lid, in degrees: positive falls to the right.</param>
+    /// <param name="slit">How narrow the pupil is; 1 is round.</param>
+    public static void Look(this SKCanvas canvas, float x, float y, float size, SKColor iris, SKPoint gaze = default, (float Shut, SKColor Color) lid = default, float slant = 0, float slit = 1, float glow = 0.5f)
+    {
+        if (glow > 0) canvas.Glow(x, y, size * 2.3f, iris, glow);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        using var socket = Brush.Circle(0, 0.02f, 1.14f);
+        canvas.Fill(socket, iris.Darker(0.9f));
+        using var ball = Brush.Circle(0, 0, 1);
+        canvas.Fill(ball, SKShader.CreateLinearGradient(new(0, -1), new(0, 1), [iris.Darker(0.62f), iris, iris.Lighter(0.62f)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
+        canvas.Save();
+        canvas.ClipPath(ball, antialias: true);
+        canvas.Glow(gaze.X * 0.5f, 0.75f, 0.8f, iris.Lighter(0.8f), 0.75f);
+        canvas.DrawOval(gaze.X, gaze.Y, 0.52f * slit, 0.56f, new() { IsAntialias = true, Color = iris.Darker(0.9f) });
+        if (lid.Shut > 0)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(slant);
+            using var cover = Brush.Path(FormattableString.Invariant($"M-3 -3 H3 V{lid.Shut * 2 - 1.12f} Q0 {lid.Shut * 2 - 0.88f} -3 {lid.Shut * 2 - 1.12f} Z"));
+            canvas.Stroke(cover, 0.3f, iris.Darker(0.92f));
+            canvas.Fill(cover, lid.Color);
+            canvas.Restore();
+        }
+
+        canvas.Restore();
+        using var light = Brush.Circle(0.34f + gaze.X * 0.4f, -0.3f + Math.Max(0, lid.Shut - 0.2f) + gaze.Y * 0.4f, 0.25f);
+        using var second = Brush.Circle(-0.36f + gaze.X * 0.4f, 0.42f, 0.13f);
+        canvas.Fill(light, SKColors.White);
+        canvas.Fill(second, SKColors.White.WithAlpha(210));
+        canvas.Restore();
+    }
+
+    /// <summary>What makes stone rough: small pits, each with a lit lower edge.</summary>
+    public static void Grain(this SKCanvas canvas, string outline, int count, SKColor pit, SKColor edge)
+    {
+        using var part = Brush.Path(outline);
+        var (area, random) = (part.Bounds, new Random(count));
+        canvas.Save();
+        canvas.ClipPath(part, antialias: true);
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y, size) = (area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle(), 1 + 2.4f * random.NextSingle());
+            canvas.DrawOval(x, y + 1.2f, size * 1.3f, size, new() { IsAntialias = true, Color = edge.WithAlpha(110) });
+            canvas.DrawOval(x, y, size * 1.3f, size, new() { IsAntialias = true, Color = pit.WithAlpha(130) });
+        }
+
+        canvas.Restore();
+    }
+
+    /// <summary>Spots of rust, as rain leaves them.</summary>
+    public static void Rust(SKCanvas canvas, string outline, int seed, SKRect area, int count, SKColor color)
+    {
+        if (count == 0) return;
+
+        var random = new Random(seed);
+        using var part = Brush.Path(outline);
+        canvas.Save();
+        canvas.ClipPath(part, antialias: true);
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = (area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle());
+            var size = 5 + 15 * random.NextSingle() * random.NextSingle() + area.Width / 40;
+            using var spot = Brush.Joined([Brush.Circle(x, y, size * 0.8f), Brush.Circle(x + size * 0.7f, y + size * 0.3f, size * 0.5f), Brush.Circle(x - size * 0.5f, y + size * 0.5f, size * 0.45f)]);
+            canvas.Stroke(spot, size * 0.5f, color.Darker(0.45f).WithAlpha(130), 1.6f);
+            canvas.Fill(spot, color.Darker(0.2f * random.NextSingle()).WithAlpha(210));
+            using var heart = Brush.Circle(x + size * 0.15f, y - size * 0.15f, size * 0.4f);
+            canvas.Fill(heart, color.Lighter(0.25f).WithAlpha(170));
+            // Rain carries it down.
+            canvas.Gleam(FormattableString.Invariant($"M{x} {y} C{x + 1} {y + size} {x - 1} {y + size * 2} {x} {y + size * 3}"), size * 0.5f, color.Darker(0.2f).WithAlpha(110));
+        }
+
+        canvas.Restore();
+    }
+
+    /// <summary>A burning wick: the flame stands on (0, 0) and is 60 high.</summary>
+    public static void Wick(this SKCanvas canvas, float x, float y, float size, SKColor? color = null, float lean = 0)
+    {
+        var fire = color ?? Palette.Flame;
+        canvas.Glow(x, y - 26 * size, 110 * size, fire, 0.75f);
+        canvas.Save();
+        canvas.Place(x, y, lean, size);
+        canvas.Stroke("M0 4 V-8", 4, new(0x30, 0x1c, 0x1c));
+        canvas.Body("M0 2 C-17 2 -20 -14 -12 -28 C-6 -38 0 -46 3 -62 C10 -46 20 -32 18 -16 C16 -4 10 2 0 2 Z", fire, fire.Darker(0.12f), 0, 0, 0);
+        canvas.Body("M0 0 C-9 0 -11 -11 -5 -20 C-1 -27 2 -32 3 -40 C7 -30 12 -20 10 -10 C9 -3 6 0 0 0 Z", SKColors.White, fire.Lighter(0.55f), 0, 0, 0);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,60 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+static partial class Creatures
+{
+    /// <summary>A light that has forgotten where it lives. The name on its tag has burnt away.</summary>
+    static void LostFlame(SKCanvas canvas)
+    {
+        canvas.Glow(0, 30, 215, Palette.Flame, 0.85f);
+        canvas.Glow(0, 60, 130, new(0xff, 0x70, 0x40), 0.5f);
+        const string Outer = "M10 -186 C28 -134 60 -112 84 -70 C92 -84 92 -98 88 -112 C118 -74 124 -20 118 34 C112 116 60 162 0 164 C-60 162 -114 116 -116 34 C-118 -8 -92 -44 -88 -92 C-72 -80 -58 -62 -52 -40 C-54 -96 -30 -150 10 -186 Z";
+        canvas.Body(Outer, new(0xff, 0xc0, 0x68), new(0xd8, 0x3c, 0x30), 0, 0, 0);
+        using (var outer = Brush.Path(Outer))
+        {
+            canvas.InnerShadow(outer, 16, new(0xc8, 0x28, 0x28, 0xa0));
+            canvas.FillBeyond(outer, canvas.OnPicture(-5, 3.5f), new(0xff, 0xf0, 0xc0, 0xe0));
+        }
+
+        canvas.Body("M8 -130 C20 -86 66 -60 84 -10 C100 50 76 136 0 140 C-76 136 -98 60 -78 0 C-70 8 -62 18 -58 30 C-64 -30 -24 -80 8 -130 Z", new(0xff, 0xe4, 0x90), new(0xff, 0x98, 0x3c), 0, 0, 0);
+        canvas.Body("M0 -56 C18 -20 66 0 68 58 C68 104 40 130 0 132 C-40 130 -68 104 -68 58 C-66 20 -34 6 -30 -22 C-20 -14 -16 -6 -12 4 C-14 -20 -8 -40 0 -56 Z", new(0xff, 0xfa, 0xdc), new(0xff, 0xc8, 0x58), 0, 0, 0);
+        canvas.Gleam("M-96 60 C-104 20 -88 -10 -82 -40", 9, new(0xff, 0xe0, 0x90, 0xb0), 2);
+
+        SKColor eye = new(0xa0, 0x50, 0x48);
+        canvas.Look(-32, 34, 22, eye, new(0.1f, -0.12f), (0.12f, new(0xff, 0xe0, 0x98)), -16, glow: 0);
+        canvas.Look(32, 34, 22, eye, new(0.1f, -0.12f), (0.12f, new(0xff, 0xe0, 0x98)), 16, glow: 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Line(canvas, $"M{side * 52} -2 C{side * 42} -10 {side * 30} -12 {side * 18} -14", 5, new(0xa0, 0x44, 0x30));
+            canvas.Glow(side * 54, 62, 22, new(0xff, 0x60, 0x50), 0.6f);
+            Tear(side * 46, 58, 0.62f);
+        }
+
+        Tear(62, 82, 1);
+        Line(canvas, "M-11 70 C-7 62 -3 64 0 68 C3 64 7 62 11 70", 4, new(0x90, 0x30, 0x2c));
+
+        // It clings to the tag with both hands.
+        Line(canvas, "M-58 94 C-30 112 -16 108 -4 114 M58 94 C30 112 16 108 4 114", 4, new(0xb8, 0x40, 0x38));
+        canvas.Body("M-22 112 L0 104 L22 112 V154 H-22 Z", new(0xe8, 0xb8, 0x7c), new(0x94, 0x5c, 0x3c), 3, 5, 0);
+        Line(canvas, "M-8 124 H8 M-10 132 H4", 3.4f, new(0x60, 0x34, 0x28, 0xd0));
+        canvas.Body("M-22 154 V138 C-14 142 -10 150 2 148 C8 146 14 150 22 146 V154 Z", new(0x50, 0x2c, 0x2c), new(0x28, 0x14, 0x18), 0, 0, 0);
+        Line(canvas, "M-22 138 C-14 142 -10 150 2 148 C8 146 14 150 22 146", 2.4f, new(0xff, 0xa0, 0x48));
+        foreach (var side in new[] { -1, 1 }) canvas.Body($"M{side * 52} 124 C{side * 44} 112 {side * 24} 116 {side * 18} 126 C{side * 16} 138 {side * 26} 142 {side * 34} 140 C{side * 44} 140 {side * 54} 134 {side * 52} 124 Z", new(0xff, 0xe8, 0xa0), new(0xf8, 0x98, 0x44), 1.6f, 0, 0);
+        foreach (var (x, y, size) in new[] { (-146f, -44f, 9f), (136, -92, 11), (156, 46, 7), (-132, 94, 7), (-60, -140, 6), (70, -160, 8) })
+        {
+            canvas.Glow(x, y, size * 3, Palette.Flame, 1);
+            using var spark = Brush.Star(x, y, size * 0.6f, size * 0.25f, 4);
+            canvas.Fill(spark, Palette.FlameHeart);
+        }
+
+        void Tear(float x, float y, float size)
+        {
+            canvas.Save();
+            canvas.Place(x, y, 0, size);
+            canvas.Body("M0 -16 C12 0 12 14 0 15 C-12 14 -12 0 0 -16 Z", SKColors.White, new(0x70, 0xc0, 0xff), 2, 0, 0);
+            canvas.Restore();
+        }
+    }
+}

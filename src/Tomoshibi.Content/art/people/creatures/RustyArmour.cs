@@ -1,0 +1,114 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+static partial class Creatures
+{
+    static readonly SKColor s_rust = new(0xb8, 0x5c, 0x30);
+
+    /// <summary>Nobody is in it but the fire of loyalty, which still keeps watch.</summary>
+    static void RustyArmour(SKCanvas canvas)
+    {
+        SKColor steel = new(0x80, 0x7c, 0x94), dark = new(0x28, 0x22, 0x38), cord = new(0xc0, 0x4c, 0x40);
+        canvas.Glow(0, 20, 200, s_ember, 0.45f);
+        canvas.Body("M-92 96 H92 L112 250 H-112 Z", steel.Darker(0.25f), dark, 4, 14, 0);
+        canvas.Warm("M-92 96 H92 L112 250 H-112 Z", 0, 96, 110, s_ember, 0.9f);
+        for (var i = 0; i < 4; i++) Lacing($"M{-98 - i * 4} {136 + i * 26} C-50 {142 + i * 26} 50 {142 + i * 26} {98 + i * 4} {136 + i * 26}", 7);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            // Plates of the shoulder, from the lowest up.
+            for (var i = 3; i >= 0; i--)
+            {
+                var (near, far, y) = (74 + i * 8, 150 + i * 10, 92 + i * 28);
+                var plate = $"M{near} {y + 4} C{near + 24} {y - 12} {far - 30} {y - 8} {far} {y + 14} L{far + 6} {y + 46} C{far - 30} {y + 28} {near + 30} {y + 26} {near + 4} {y + 36} Z";
+                canvas.Body(plate, steel.Lighter(0.1f), dark.Lighter(0.12f), 3.4f, 8, 3);
+                Rust(plate, i * 3 + side + 2, new(near, y, far, y + 44), 5);
+                Lacing($"M{near + 6} {y + 24} C{near + 30} {y + 14} {far - 30} {y + 16} {far - 2} {y + 33}", 5);
+            }
+
+            canvas.Restore();
+        }
+
+        GuardHelmet(canvas, isInhabited: true, isWhole: false);
+        // Moss, and the little that grows where one stands still for years.
+        canvas.Body("M-126 112 C-118 98 -104 104 -98 96 C-88 92 -82 104 -74 104 C-78 116 -118 122 -126 112 Z", new(0x8c, 0xb0, 0x60), new(0x38, 0x60, 0x48), 2.4f, 4, 0);
+        Line(canvas, "M-102 100 C-104 84 -112 76 -116 70 M-102 92 C-98 82 -92 78 -86 78", 3, new(0x7c, 0xa8, 0x5c));
+        foreach (var (x, y) in new[] { (-116f, 68f), (-85, 77) }) canvas.Ball(x, y, 5.4f, new SKColor(0xff, 0xf0, 0xc0), 2);
+
+        void Lacing(string way, float width)
+        {
+            Line(canvas, way, width + 3, dark.Darker(0.4f));
+            Rope(canvas, way, width, cord.Darker(0.45f), cord.Lighter(0.1f));
+        }
+
+        void Rust(string plate, int seed, SKRect area, int count) => Hide.Rust(canvas, plate, seed, area, count, s_rust);
+    }
+
+    /// <summary>What the guards of the checkpoint wear, 290 high round its face.</summary>
+    public static void GuardHelmet(SKCanvas canvas, bool isInhabited, bool isWhole)
+    {
+        SKColor steel = new(0x9c, 0x9c, 0xb4), dark = new(0x34, 0x32, 0x48);
+        const string Face = "M-70 -40 H70 C76 30 50 90 0 104 C-50 90 -76 30 -70 -40 Z";
+        canvas.Body(Face, new(0x1c, 0x10, 0x20), new(0x3c, 0x14, 0x18), 4, 0, 0);
+        if (isInhabited)
+        {
+            canvas.Warm(Face, 0, 40, 120, s_ember, 0.9f);
+            canvas.Body("M-4 96 C-56 84 -58 30 -40 2 C-36 16 -28 20 -22 22 C-28 -10 -6 -34 8 -52 C10 -26 24 -12 32 6 C36 0 38 -8 38 -14 C56 18 58 80 -4 96 Z", new(0xff, 0xc8, 0x60), Palette.FlameEdge, 0, 0, 0);
+            canvas.Body("M-2 92 C-38 82 -38 44 -24 22 C-18 30 -14 32 -10 32 C-14 8 0 -10 8 -20 C12 0 30 14 34 40 C36 66 26 86 -2 92 Z", Palette.FlameHeart, Palette.Flame, 0, 0, 0);
+            canvas.Look(-25, 14, 15, new(0xd0, 0x58, 0x28), new(0, 0.05f), (0.1f, Palette.Flame), 14, glow: 0);
+            canvas.Look(25, 14, 15, new(0xd0, 0x58, 0x28), new(0, 0.05f), (0.1f, Palette.Flame), -14, glow: 0);
+        }
+
+        const string Jaw = "M-74 36 C-40 62 40 62 74 36 C72 94 38 124 0 130 C-38 124 -72 94 -74 36 Z";
+        canvas.Body(Jaw, new(0xa0, 0x44, 0x3c), new(0x44, 0x18, 0x28), 3.4f, 10, 3);
+        Hide.Rust(canvas, Jaw, 4, new(-70, 60, 70, 130), isWhole ? 0 : 6, s_rust);
+        // The mask grins, so that he needn't.
+        canvas.Body("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", new(0x20, 0x0c, 0x18), new(0x30, 0x10, 0x18), 2.4f, 0, 0);
+        if (isInhabited) canvas.Warm("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", 0, 74, 44, Palette.Flame, 1);
+        Line(canvas, "M-26 76 V85 M-13 79 V88 M0 79 V88 M13 79 V88 M26 76 V85", 3, new(0xd8, 0xa0, 0x70));
+        Line(canvas, "M-56 62 C-52 84 -42 98 -28 108 M56 62 C52 84 42 98 28 108", 3, new(0x30, 0x10, 0x1c));
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            const string Flap = "M132 -16 C170 0 178 40 170 70 C140 62 112 40 96 -22 Z";
+            canvas.Body(Flap, new(0xa0, 0x50, 0x44), new(0x3c, 0x1c, 0x2c), 3.4f, 9, 3);
+            Line(canvas, "M112 4 C130 22 148 32 170 38 M104 -10 C126 0 148 8 166 14", 3.4f, new(0x34, 0x16, 0x24));
+            Line(canvas, "M114 8 C132 25 150 34 169 41", 1.6f, new(0xe0, 0x90, 0x70, 0xa0));
+            canvas.Restore();
+        }
+
+        const string Bowl = "M-132 -12 C-140 -110 -70 -156 0 -156 C70 -156 140 -110 132 -12 C80 -36 -80 -36 -132 -12 Z";
+        canvas.Body(Bowl, steel.Lighter(0.08f), dark, 4, 20, 4);
+        using (var bowl = Brush.Path(Bowl))
+        {
+            canvas.Save();
+            canvas.ClipPath(bowl, antialias: true);
+            Line(canvas, "M-64 -140 C-74 -96 -76 -60 -78 -20 M64 -140 C74 -96 76 -60 78 -20 M-22 -160 C-26 -110 -26 -70 -26 -20 M22 -160 C26 -110 26 -70 26 -20", 4, dark.Darker(0.3f));
+            Line(canvas, "M-61 -140 C-71 -96 -73 -60 -75 -20 M67 -140 C77 -96 79 -60 81 -20 M25 -160 C29 -110 29 -70 29 -20", 1.6f, steel.Lighter(0.5f).WithAlpha(150));
+            canvas.Restore();
+        }
+
+        canvas.Gleam("M-100 -66 C-94 -104 -70 -128 -44 -138", 13, new(0xe4, 0xec, 0xff, 0x90), 2);
+        if (!isWhole) Hide.Rust(canvas, Bowl, 11, new(-130, -150, 130, -14), 12, s_rust);
+        if (isInhabited) canvas.Warm(Bowl, 0, 0, 110, s_ember, 0.75f);
+        const string Brim = "M-134 -14 C-80 -38 80 -38 134 -14 L128 4 C80 -20 -80 -20 -128 4 Z";
+        canvas.Body(Brim, Palette.BrassLight.Darker(0.1f), Palette.BrassDark, 3, 0, 2.4f);
+        foreach (var (x, y) in new[] { (-104f, -12f), (-62, -22), (-20, -26), (20, -26), (62, -22), (104, -12) }) canvas.Ball(x, y, 4.4f, Tone.Brass, 2);
+
+        // One horn of the crest breaks off easily.
+        var left = isWhole ? "M-14 -96 C-60 -110 -100 -150 -104 -196 C-76 -170 -40 -150 -6 -134 Z" : "M-14 -96 C-34 -102 -50 -112 -60 -124 L-52 -124 L-46 -136 L-36 -132 L-6 -134 Z";
+        canvas.Body(left, Palette.BrassLight, Palette.BrassDark, 3.4f, 7, 0);
+        canvas.Body("M14 -96 C60 -110 100 -150 104 -196 C76 -170 40 -150 6 -134 Z", Palette.BrassLight, Palette.BrassDark, 3.4f, 7, 3);
+        canvas.Ball(0, -112, 21, Tone.Brass);
+        canvas.Ball(0, -112, 11, new SKColor(0xd0, 0x48, 0x3c), 2.4f);
+        if (isWhole) return;
+
+        Line(canvas, "M44 -44 L56 -70 L46 -84 L64 -108 L58 -120", 5, dark.Darker(0.6f));
+        Line(canvas, "M47 -44 L59 -70 L49 -84 L67 -108", 1.6f, steel.Lighter(0.5f).WithAlpha(190));
+    }
+}
