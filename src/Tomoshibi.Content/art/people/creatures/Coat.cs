@@ -32,8 +32,9 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
             var away = root - parting;
             var size = Math.Max(away.Length, 0.05f);
             var way = new SKPoint(away.X / size + lift * root.X, away.Y / size + lift * root.Y + 0.3f);
+            var reach = length * (0.8f + 0.4f * random.NextSingle()) / Math.Max(way.Length, 0.1f);
             var place = new SKPoint(x + wide * root.X, y + high * root.Y);
-            return (Lock(place, way, length * (0.8f + 0.4f * random.NextSingle()), width, random.NextSingle() - 0.5f), At(place, root.X, root.Y, random.NextSingle()));
+            return new Lock(place, new(place.X + way.X * reach, place.Y + way.Y * reach), width, random.NextSingle() - 0.5f, At(place, root.X, root.Y, random.NextSingle()));
         })]);
     }
 
@@ -45,14 +46,14 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         using var path = Brush.Path(curve);
         var points = path.Points;
         var random = new Random(seed);
-        var locks = new List<(SKPath Shape, SKColor Color)>();
+        var locks = new List<Lock>();
         for (var i = count - 1; i >= 0; i--)
         {
             var t = (i + 0.5f) / count;
             var way = new SKPoint(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
             var root = Ribbon.At(points[0], points[1], points[2], points[3], t);
-            var length = way.Length;
-            locks.Add((Lock(root, way, length * (0.85f + 0.3f * random.NextSingle()), width, random.NextSingle() - 0.5f), At(root, way.X / length * 0.7f, way.Y / length * 0.7f, random.NextSingle())));
+            var (length, reach) = (way.Length, 0.85f + 0.3f * random.NextSingle());
+            locks.Add(new(root, new(root.X + way.X * reach, root.Y + way.Y * reach), width, random.NextSingle() - 0.5f, At(root, way.X / length * 0.7f, way.Y / length * 0.7f, random.NextSingle())));
         }
 
         Lay(canvas, locks);
@@ -73,41 +74,55 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         return t * t * (3 - 2 * t);
     }
 
-    void Lay(SKCanvas canvas, List<(SKPath Shape, SKColor Color)> locks)
+    void Lay(SKCanvas canvas, IReadOnlyList<Lock> locks)
     {
+        var shapes = locks.Select(Outline).ToArray();
         using var all = new SKPathBuilder();
-        foreach (var (shape, _) in locks) all.AddPath(shape);
-        using (var outlines = all.Detach()) canvas.Edge(outlines, 8, Gaps);
-        foreach (var (shape, color) in locks)
+        foreach (var shape in shapes) all.AddPath(shape);
+        using (var outlines = all.Detach()) canvas.Edge(outlines, AreFeathers ? 5 : 8, Gaps);
+        using var quill = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.4f };
+        foreach (var (shape, part) in shapes.Zip(locks))
         {
-            using (shape)
-            {
-                canvas.Edge(shape, 1.8f, Palette.Mix(color, Gaps, 0.55f));
-                canvas.Fill(shape, Palette.Mix(color, Gaps, 0.06f));
-            }
+            using var own = shape;
+            canvas.Edge(shape, 1.8f, Palette.Mix(part.Color, Gaps, 0.6f));
+            canvas.Fill(shape, SKShader.CreateLinearGradient(part.Root, part.Tip, [Palette.Mix(part.Color, Gaps, 0.45f), part.Color, part.Color.Lighter(0.08f)], [0, 0.6f, 1], SKShaderTileMode.Clamp));
+            quill.Color = AreFeathers ? part.Color.Lighter(0.3f).WithAlpha(130) : Palette.Mix(part.Color, Gaps, 0.5f).WithAlpha(170);
+            canvas.DrawLine(part.At(0.2f, 0), part.At(AreFeathers ? 0.85f : 0.62f, AreFeathers ? 0 : 0.2f), quill);
         }
     }
 
-    SKPath Lock(SKPoint root, SKPoint way, float length, float width, float bend)
+    /// <summary>A lock of fur has two tips, a feather is round.</summary>
+    SKPath Outline(Lock part)
     {
-        var size = Math.Max(way.Length, 0.001f);
-        var (along, half) = (new SKPoint(way.X / size, way.Y / size), width * 0.62f);
-        SKPoint Place(float forward, float aside) => new(root.X + along.X * forward - along.Y * aside, root.Y + along.Y * forward + along.X * aside);
         using var shape = new SKPathBuilder();
-        shape.MoveTo(Place(0, -half));
+        shape.MoveTo(part.At(0, -0.62f));
         if (AreFeathers)
         {
-            shape.CubicTo(Place(length * 0.5f, -half * 1.2f), Place(length * 0.9f, -half), Place(length, bend * half));
-            shape.CubicTo(Place(length * 0.9f, half), Place(length * 0.5f, half * 1.2f), Place(0, half));
+            shape.CubicTo(part.At(0.5f, -0.74f), part.At(0.9f, -0.62f), part.At(1, part.Bend * 0.6f));
+            shape.CubicTo(part.At(0.9f, 0.62f), part.At(0.5f, 0.74f), part.At(0, 0.62f));
         }
         else
         {
-            shape.QuadTo(Place(length * 0.5f, -half * 1.15f), Place(length, bend * width));
-            shape.QuadTo(Place(length * 0.55f, half * 1.1f), Place(0, half));
+            shape.QuadTo(part.At(0.5f, -0.7f), part.At(1, part.Bend));
+            shape.QuadTo(part.At(0.74f, part.Bend * 0.4f), part.At(0.6f, 0.2f));
+            shape.QuadTo(part.At(0.74f, 0.4f + part.Bend * 0.4f), part.At(0.84f, 0.56f + part.Bend * 0.6f));
+            shape.QuadTo(part.At(0.5f, 0.74f), part.At(0, 0.62f));
         }
 
-        shape.QuadTo(Place(-half * 0.8f, 0), Place(0, -half));
+        shape.QuadTo(part.At(-0.2f, 0), part.At(0, -0.62f));
         shape.Close();
         return shape.Detach();
+    }
+
+    /// <param name="Bend">How far its tip swings aside, in parts of its width.</param>
+    readonly record struct Lock(SKPoint Root, SKPoint Tip, float Width, float Bend, SKColor Color)
+    {
+        /// <summary>A place on it: along its length, and aside in parts of its width.</summary>
+        public SKPoint At(float along, float aside)
+        {
+            var way = Tip - Root;
+            var wide = aside * Width / Math.Max(way.Length, 0.001f);
+            return new(Root.X + way.X * along - way.Y * wide, Root.Y + way.Y * along + way.X * wide);
+        }
     }
 }

@@ -23,6 +23,7 @@ static partial class Creatures
 
         const string Trunk = "M0 -66 C92 -66 142 -10 138 70 C134 150 72 184 0 184 C-72 184 -134 150 -138 70 C-142 -10 -92 -66 0 -66 Z";
         canvas.Body(Trunk, skin.Lighter(0.12f), shade, 4, 26, 5);
+        canvas.Warm(Trunk, 0, 200, 150, Palette.Flame, 0.35f);
         const string Belly = "M-96 66 C-60 84 60 84 96 66 C104 130 52 176 0 176 C-52 176 -104 130 -96 66 Z";
         canvas.Body(Belly, belly, bellyShade, 0, 14, 0);
         Line(canvas, "M-78 112 C-40 126 40 126 78 112 M-62 140 C-30 152 30 152 62 140", 2.6f, bellyShade.WithAlpha(200));

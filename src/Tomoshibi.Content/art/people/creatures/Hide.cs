@@ -67,6 +67,13 @@ static class Hide
         canvas.Save();
         canvas.ClipPath(ball, antialias: true);
         canvas.Glow(gaze.X * 0.5f, 0.75f, 0.8f, iris.Lighter(0.8f), 0.75f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            canvas.DrawLine(gaze.X + cos * 0.4f, gaze.Y + sin * 0.4f, gaze.X * 0.4f + cos * 0.86f, gaze.Y * 0.4f + sin * 0.86f, new() { IsAntialias = true, StrokeWidth = 0.04f, Color = iris.Lighter(0.45f).WithAlpha(100) });
+        }
+
+        canvas.Stroke(ball, 0.3f, iris.Darker(0.7f).WithAlpha(120), 0.08f);
         canvas.DrawOval(gaze.X, gaze.Y, 0.52f * slit, 0.56f, new() { IsAntialias = true, Color = iris.Darker(0.9f) });
         if (lid.Shut > 0)
         {
@@ -79,53 +86,28 @@ static class Hide
         }
 
         canvas.Restore();
-        using var light = Brush.Circle(0.34f + gaze.X * 0.4f, -0.3f + Math.Max(0, lid.Shut - 0.2f) + gaze.Y * 0.4f, 0.25f);
+        using var light = Brush.Circle(0.34f + gaze.X * 0.4f, Math.Max(-0.3f + gaze.Y * 0.4f, lid.Shut * 2 - 0.74f), 0.25f);
         using var second = Brush.Circle(-0.36f + gaze.X * 0.4f, 0.42f, 0.13f);
         canvas.Fill(light, SKColors.White);
         canvas.Fill(second, SKColors.White.WithAlpha(210));
         canvas.Restore();
     }
 
-    /// <summary>What makes stone rough: small pits, each with a lit lower edge.</summary>
-    public static void Grain(this SKCanvas canvas, string outline, int count, SKColor pit, SKColor edge)
+    /// <summary>Stains with ragged edges: rust, soot, moss, lichen.</summary>
+    /// <param name="size">Of a stain, about.</param>
+    /// <param name="share">How much of the form they cover, from 0 to 1.</param>
+    public static void Stains(this SKCanvas canvas, string outline, int seed, float size, float share, SKColor color)
     {
         using var part = Brush.Path(outline);
-        var (area, random) = (part.Bounds, new Random(count));
-        canvas.Save();
-        canvas.ClipPath(part, antialias: true);
-        for (var i = 0; i < count; i++)
-        {
-            var (x, y, size) = (area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle(), 1 + 2.4f * random.NextSingle());
-            canvas.DrawOval(x, y + 1.2f, size * 1.3f, size, new() { IsAntialias = true, Color = edge.WithAlpha(110) });
-            canvas.DrawOval(x, y, size * 1.3f, size, new() { IsAntialias = true, Color = pit.WithAlpha(130) });
-        }
-
-        canvas.Restore();
-    }
-
-    /// <summary>Spots of rust, as rain leaves them.</summary>
-    public static void Rust(SKCanvas canvas, string outline, int seed, SKRect area, int count, SKColor color)
-    {
-        if (count == 0) return;
-
-        var random = new Random(seed);
-        using var part = Brush.Path(outline);
-        canvas.Save();
-        canvas.ClipPath(part, antialias: true);
-        for (var i = 0; i < count; i++)
-        {
-            var (x, y) = (area.Left + area.Width * random.NextSingle(), area.Top + area.Height * random.NextSingle());
-            var size = 5 + 15 * random.NextSingle() * random.NextSingle() + area.Width / 40;
-            using var spot = Brush.Joined([Brush.Circle(x, y, size * 0.8f), Brush.Circle(x + size * 0.7f, y + size * 0.3f, size * 0.5f), Brush.Circle(x - size * 0.5f, y + size * 0.5f, size * 0.45f)]);
-            canvas.Stroke(spot, size * 0.5f, color.Darker(0.45f).WithAlpha(130), 1.6f);
-            canvas.Fill(spot, color.Darker(0.2f * random.NextSingle()).WithAlpha(210));
-            using var heart = Brush.Circle(x + size * 0.15f, y - size * 0.15f, size * 0.4f);
-            canvas.Fill(heart, color.Lighter(0.25f).WithAlpha(170));
-            // Rain carries it down.
-            canvas.Gleam(FormattableString.Invariant($"M{x} {y} C{x + 1} {y + size} {x - 1} {y + size * 2} {x} {y + size * 3}"), size * 0.5f, color.Darker(0.2f).WithAlpha(110));
-        }
-
-        canvas.Restore();
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.5f / size, 0.4f / size, 3, seed);
+        // The noise's red tells where they are, its green how bright.
+        var (red, green, blue) = (color.Red / 255f, color.Green / 255f, color.Blue / 255f);
+        using var stains = SKColorFilter.CreateColorMatrix([0, red * 1.4f, 0, 0, red * 0.35f, 0, green * 1.6f, 0, 0, green * 0.2f, 0, blue * 1.6f, 0, 0, blue * 0.2f, 16, 0, 0, 0, -16 * (0.68f - 0.36f * share)]);
+        using var colored = noise.WithColorFilter(stains);
+        // Below zero the noise repeats itself like a mirror.
+        using var moved = colored.WithLocalMatrix(SKMatrix.CreateTranslation(-900, -900));
+        using var paint = new SKPaint { IsAntialias = true, Shader = moved };
+        canvas.DrawPath(part, paint);
     }
 
     /// <summary>A burning wick: the flame stands on (0, 0) and is 60 high.</summary>

@@ -15,7 +15,7 @@ static partial class Creatures
         for (var row = 5; row >= 0; row--)
         {
             var (y, wide) = (64 + row * 30f, 118 + row * 13f);
-            plumage.Along(canvas, FormattableString.Invariant($"M{-wide} {y + 10} C{-wide * 0.6f} {y - 24} {-wide * 0.2f} {y - 20} 0 {y - 8}"), new(-20, 46), new(-2, 46), 7, 32, row + 20);
+            plumage.Along(canvas, FormattableString.Invariant($"M{-wide} {y + 4} C{-wide * 0.6f} {y - 24} {-wide * 0.2f} {y - 20} 0 {y - 8}"), new(-20, 46), new(-2, 46), 7, 32, row + 20);
             plumage.Along(canvas, FormattableString.Invariant($"M{wide} {y + 10} C{wide * 0.6f} {y - 24} {wide * 0.2f} {y - 20} 0 {y - 8}"), new(20, 46), new(2, 46), 7, 32, row + 40);
         }
 

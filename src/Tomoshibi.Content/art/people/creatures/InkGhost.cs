@@ -24,6 +24,8 @@ static partial class Creatures
             canvas.Restore();
         }
 
+        // The candle by which it wants to be read shines through its lower half.
+        canvas.Warm(Figure, 0, 130, 130, new(0x88, 0x5c, 0xd8), 0.7f);
         // Wet: a window's broad light, and a second from below.
         canvas.Gleam("M-90 -40 C-94 -104 -54 -144 -10 -150", 22, new(0xc4, 0xbc, 0xff, 0xb0), 2);
         canvas.Gleam("M-84 -70 C-80 -100 -62 -122 -42 -132", 7, SKColors.White.WithAlpha(230));
@@ -33,10 +35,11 @@ static partial class Creatures
         canvas.Look(-40, -40, 33, gold, new(0.05f, 0.1f), (0.13f, black), -13);
         canvas.Look(40, -40, 33, gold, new(-0.05f, 0.1f), (0.13f, black), 13);
         // Its brows want to be angry.
-        canvas.Gleam("M-80 -78 C-64 -98 -38 -98 -18 -84", 11, black);
-        canvas.Gleam("M80 -78 C64 -98 38 -98 18 -84", 11, black);
+        canvas.Gleam("M-78 -76 C-66 -92 -44 -98 -20 -90", 9, black.Darker(0.3f));
+        canvas.Gleam("M78 -76 C66 -92 44 -98 20 -90", 9, black.Darker(0.3f));
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 72, 2, 26, new(0xff, 0x78, 0x90), 0.42f);
-        canvas.Body("M-14 18 C-8 10 8 10 14 18 C14 34 -14 34 -14 18 Z", new(0xc8, 0x58, 0x70), new(0x60, 0x1c, 0x40), 2.6f, 3, 0);
+        canvas.Body("M-11 18 C-8 8 8 8 11 18 C12 32 -12 32 -11 18 Z", new(0x18, 0x08, 0x1c), new(0xc8, 0x58, 0x78), 2.6f, 0, 0);
+        canvas.Gleam("M-12 36 C-4 41 4 41 12 36", 4, new(0xc4, 0xbc, 0xff, 0x90));
 
         foreach (var side in new[] { -1, 1 })
         {

@@ -47,7 +47,7 @@ static partial class Creatures
             using (var soot = Brush.Path("M-84 60 C-90 0 -40 -30 0 -30 C40 -30 90 0 84 60 Z")) canvas.Stroke(soot, 30, new(0x14, 0x0c, 0x1c, 0xa0), 12);
             canvas.Restore();
             canvas.InnerShadow(dome, 22, dark.Darker(0.3f).WithAlpha(170));
-            canvas.FillBeyond(dome, canvas.OnPicture(-5, 3.5f), Hide.Moon.WithAlpha(210));
+            canvas.FillBeyond(dome, canvas.OnPicture(-3.4f, 2.4f), Hide.Moon.WithAlpha(190));
         }
 
         const string Mouth = "M-84 170 V76 C-84 14 84 14 84 76 V170 Z";
@@ -74,7 +74,8 @@ static partial class Creatures
         }
 
         // Snow has long melted off it, but moss likes the warmth.
-        canvas.Body("M-140 -50 C-146 -66 -128 -74 -122 -84 C-110 -88 -106 -74 -112 -66 C-108 -54 -126 -40 -140 -50 Z M100 -100 C108 -108 122 -92 128 -82 C126 -72 114 -74 110 -80 C102 -82 94 -92 100 -100 Z", new(0x90, 0xb0, 0x60), new(0x3c, 0x5c, 0x48), 2.4f, 4, 0);
+        var moss = new Coat(new(0x30, 0x50, 0x44), new(0x60, 0x90, 0x50), new(0xb0, 0xd0, 0x70), new(0, 110, 200, s_ember, 40));
+        foreach (var (x, y, size) in new[] { (-128f, -44f, 1f), (-112, -68, 0.8f), (112, -78, 0.9f), (34, -132, 0.7f) }) moss.OnBall(canvas, x, y, 17 * size, 13 * size, 11 * size, 7, new(0.2f, -0.9f), 0.7f, (int)x + 200);
         canvas.Body("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", clay.Darker(0.1f), dark, 4, 9, 3);
         canvas.Warm("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", 0, 166, 130, Palette.Flame, 0.8f);
         // Two pots that are done.

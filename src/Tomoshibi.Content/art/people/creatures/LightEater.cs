@@ -18,7 +18,7 @@ static partial class Creatures
             canvas.Restore();
         }
 
-        coat.OnBall(canvas, 0, 14, 148, 138, 58, 27, new(0, -0.25f), 0.3f, 7);
+        coat.OnBall(canvas, 0, 14, 148, 138, 60, 24, new(0, -0.25f), 0.3f, 7);
         // What it walked through got stuck in its fur.
         foreach (var (x, y, lean) in new[] { (-58f, -122f, -14f), (46, -126, 16) })
         {
@@ -62,10 +62,13 @@ static partial class Creatures
             canvas.Restore();
         }
 
+        canvas.Body("M-27 -24 C-20 -38 20 -38 27 -24 C26 -8 10 0 0 3 C-10 0 -26 -8 -27 -24 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 3.4f, 6, 0);
+        canvas.Gleam("M-14 -28 C-6 -33 6 -33 15 -28", 6, new(0xe4, 0xd8, 0xff, 0xd0));
+        Line(canvas, "M-16 -46 C-8 -52 8 -52 16 -46 M-11 -58 C-4 -63 4 -63 11 -58", 4, coat.Dark);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Look(side * 62, -56, 31, new(0xff, 0xd0, 0x40), new(side * -0.14f, 0.2f), (0.2f, coat.Dark), side * -16, 0.55f, 0.7f);
-            coat.Along(canvas, $"M{side * 24} -78 C{side * 50} -100 {side * 80} -106 {side * 106} -96", new(side * 10, -20), new(side * 34, -16), 5, 24, 11);
+            coat.Along(canvas, $"M{side * 30} -78 C{side * 46} -92 {side * 70} -96 {side * 92} -88", new(side * 22, -26), new(side * 42, -20), 6, 22, 11);
             // Claws on the lower lip, so that nobody gets out.
             for (var i = 0; i < 3; i++)
             {

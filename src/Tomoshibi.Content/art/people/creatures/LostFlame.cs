@@ -33,15 +33,16 @@ static partial class Creatures
         }
 
         Tear(62, 82, 1);
-        Line(canvas, "M-11 70 C-7 62 -3 64 0 68 C3 64 7 62 11 70", 4, new(0x90, 0x30, 0x2c));
+        Line(canvas, "M-10 74 C-6 66 -2 70 1 67 C5 64 8 68 10 74", 4, new(0x90, 0x30, 0x2c));
 
         // It clings to the tag with both hands.
         Line(canvas, "M-58 94 C-30 112 -16 108 -4 114 M58 94 C30 112 16 108 4 114", 4, new(0xb8, 0x40, 0x38));
-        canvas.Body("M-22 112 L0 104 L22 112 V154 H-22 Z", new(0xe8, 0xb8, 0x7c), new(0x94, 0x5c, 0x3c), 3, 5, 0);
-        Line(canvas, "M-8 124 H8 M-10 132 H4", 3.4f, new(0x60, 0x34, 0x28, 0xd0));
-        canvas.Body("M-22 154 V138 C-14 142 -10 150 2 148 C8 146 14 150 22 146 V154 Z", new(0x50, 0x2c, 0x2c), new(0x28, 0x14, 0x18), 0, 0, 0);
-        Line(canvas, "M-22 138 C-14 142 -10 150 2 148 C8 146 14 150 22 146", 2.4f, new(0xff, 0xa0, 0x48));
-        foreach (var side in new[] { -1, 1 }) canvas.Body($"M{side * 52} 124 C{side * 44} 112 {side * 24} 116 {side * 18} 126 C{side * 16} 138 {side * 26} 142 {side * 34} 140 C{side * 44} 140 {side * 54} 134 {side * 52} 124 Z", new(0xff, 0xe8, 0xa0), new(0xf8, 0x98, 0x44), 1.6f, 0, 0);
+        canvas.Body("M-27 112 L0 98 L27 112 L26 158 C20 166 14 156 6 164 C0 170 -6 158 -12 164 C-20 168 -24 158 -26 154 Z", new(0xff, 0xe0, 0xa8), new(0xb0, 0x70, 0x48), 3.4f, 5, 0);
+        using (var hole = Brush.Circle(0, 108, 3.6f)) canvas.Fill(hole, new SKColor(0x70, 0x30, 0x28));
+        Writing.Write(canvas, "迷", 0, 127, 21, new(0x70, 0x34, 0x30), SKColors.Transparent);
+        canvas.Body("M-26 148 C-18 142 -12 152 -4 146 C4 140 12 150 26 142 L26 158 C20 166 14 156 6 164 C0 170 -6 158 -12 164 C-20 168 -24 158 -26 154 Z", new(0x58, 0x2c, 0x30), new(0x28, 0x14, 0x1c), 0, 0, 0);
+        Line(canvas, "M-26 148 C-18 142 -12 152 -4 146 C4 140 12 150 26 142", 3, new(0xff, 0xa8, 0x50));
+        foreach (var side in new[] { -1, 1 }) canvas.Body($"M{side * 56} 124 C{side * 48} 110 {side * 28} 114 {side * 22} 126 C{side * 20} 138 {side * 30} 143 {side * 38} 141 C{side * 48} 141 {side * 58} 134 {side * 56} 124 Z", new(0xff, 0xe8, 0xa0), new(0xf8, 0x98, 0x44), 1.6f, 0, 0);
         foreach (var (x, y, size) in new[] { (-146f, -44f, 9f), (136, -92, 11), (156, 46, 7), (-132, 94, 7), (-60, -140, 6), (70, -160, 8) })
         {
             canvas.Glow(x, y, size * 3, Palette.Flame, 1);

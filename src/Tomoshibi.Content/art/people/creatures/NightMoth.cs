@@ -27,13 +27,17 @@ static partial class Creatures
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            for (var i = 0; i < 8; i++)
+            // Like two small ferns.
+            for (var i = 0; i < 12; i++)
             {
-                var at = Ribbon.At(new(12, -88), new(20, -130), new(46, -150), new(84, -150), 0.2f + i * 0.11f);
-                Line(canvas, FormattableString.Invariant($"M{at.X} {at.Y} l{-3 + i * 0.6f} -15 M{at.X} {at.Y} l{13 - i * 0.4f} {5 - i}"), 3.4f, new(0x98, 0xac, 0xe8));
+                var t = 0.16f + i * 0.07f;
+                var (at, next) = (Feeler(t), Feeler(t + 0.04f));
+                var (way, length) = (next - at, 17 * MathF.Sin(MathF.PI * (0.12f + 0.8f * t)));
+                var (x, y) = (way.X / way.Length * length, way.Y / way.Length * length);
+                Rod(canvas, FormattableString.Invariant($"M{at.X} {at.Y} l{x * 0.6f + y} {y * 0.6f - x} M{at.X} {at.Y} l{x * 0.6f - y} {y * 0.6f + x}"), 2.6f, new(0xa8, 0xbc, 0xf8), dark);
             }
 
-            Rod(canvas, "M12 -84 C20 -130 46 -150 84 -150", 4, new(0xe8, 0xec, 0xff), dark);
+            Rod(canvas, "M12 -84 C20 -130 46 -150 84 -150", 3.4f, new(0xf4, 0xf4, 0xff), dark);
             canvas.Restore();
         }
 
@@ -42,8 +46,8 @@ static partial class Creatures
         var fluff = new Coat(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, s_cold, 40));
         fluff.OnBall(canvas, 0, -4, 36, 30, 24, 11, new(0, -1), 0.5f, 2);
         canvas.Body("M0 -92 C26 -92 42 -76 42 -54 C42 -32 24 -20 0 -20 C-24 -20 -42 -32 -42 -54 C-42 -76 -26 -92 0 -92 Z", SKColors.White, new(0xb4, 0xb8, 0xec), 3.4f, 10, 3);
-        canvas.Look(-19, -52, 16, new(0x74, 0x68, 0xe0), new(0.05f, 0.12f), glow: 0);
-        canvas.Look(19, -52, 16, new(0x74, 0x68, 0xe0), new(-0.05f, 0.12f), glow: 0);
+        canvas.Look(-19, -52, 17, new(0x74, 0x68, 0xe0), new(0.05f, 0.12f), glow: 0);
+        canvas.Look(19, -52, 17, new(0x74, 0x68, 0xe0), new(-0.05f, 0.12f), glow: 0);
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 33, -34, 11, new(0xff, 0x90, 0xc0), 0.35f);
         Line(canvas, "M-5 -31 C-2 -28 2 -28 5 -31", 2.6f, new(0x50, 0x48, 0x90));
         canvas.Wick(0, 182, 0.55f, s_cold);
@@ -53,6 +57,8 @@ static partial class Creatures
             var (x, y) = ((dust.NextSingle() - 0.5f) * 250, 96 + dust.NextSingle() * 92);
             canvas.Glow(x, y, 3 + dust.NextSingle() * 8, i % 3 == 0 ? SKColors.White : s_cold, 0.9f);
         }
+
+        static SKPoint Feeler(float t) => Ribbon.At(new(12, -84), new(20, -130), new(46, -150), new(84, -150), t);
 
         void Wing(string outline, SKPoint root, float reach, string veins)
         {

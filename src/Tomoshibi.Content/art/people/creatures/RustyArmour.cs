@@ -5,7 +5,6 @@ namespace Tomoshibi.Content.Art;
 
 static partial class Creatures
 {
-    static readonly SKColor s_rust = new(0xb8, 0x5c, 0x30);
 
     /// <summary>Nobody is in it but the fire of loyalty, which still keeps watch.</summary>
     static void RustyArmour(SKCanvas canvas)
@@ -25,7 +24,7 @@ static partial class Creatures
                 var (near, far, y) = (74 + i * 8, 150 + i * 10, 92 + i * 28);
                 var plate = $"M{near} {y + 4} C{near + 24} {y - 12} {far - 30} {y - 8} {far} {y + 14} L{far + 6} {y + 46} C{far - 30} {y + 28} {near + 30} {y + 26} {near + 4} {y + 36} Z";
                 canvas.Body(plate, steel.Lighter(0.1f), dark.Lighter(0.12f), 3.4f, 8, 3);
-                Rust(plate, i * 3 + side + 2, new(near, y, far, y + 44), 5);
+                Rust(canvas, plate, i * 3 + side + 2);
                 Lacing($"M{near + 6} {y + 24} C{near + 30} {y + 14} {far - 30} {y + 16} {far - 2} {y + 33}", 5);
             }
 
@@ -43,8 +42,12 @@ static partial class Creatures
             Line(canvas, way, width + 3, dark.Darker(0.4f));
             Rope(canvas, way, width, cord.Darker(0.45f), cord.Lighter(0.1f));
         }
+    }
 
-        void Rust(string plate, int seed, SKRect area, int count) => Hide.Rust(canvas, plate, seed, area, count, s_rust);
+    static void Rust(SKCanvas canvas, string plate, int seed)
+    {
+        canvas.Stains(plate, seed, 34, 0.54f, new(0x54, 0x2c, 0x2c));
+        canvas.Stains(plate, seed, 34, 0.42f, new(0xa8, 0x58, 0x34));
     }
 
     /// <summary>What the guards of the checkpoint wear, 290 high round its face.</summary>
@@ -64,7 +67,7 @@ static partial class Creatures
 
         const string Jaw = "M-74 36 C-40 62 40 62 74 36 C72 94 38 124 0 130 C-38 124 -72 94 -74 36 Z";
         canvas.Body(Jaw, new(0xa0, 0x44, 0x3c), new(0x44, 0x18, 0x28), 3.4f, 10, 3);
-        Hide.Rust(canvas, Jaw, 4, new(-70, 60, 70, 130), isWhole ? 0 : 6, s_rust);
+        if (!isWhole) Rust(canvas, Jaw, 4);
         // The mask grins, so that he needn't.
         canvas.Body("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", new(0x20, 0x0c, 0x18), new(0x30, 0x10, 0x18), 2.4f, 0, 0);
         if (isInhabited) canvas.Warm("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", 0, 74, 44, Palette.Flame, 1);
@@ -94,7 +97,7 @@ static partial class Creatures
         }
 
         canvas.Gleam("M-100 -66 C-94 -104 -70 -128 -44 -138", 13, new(0xe4, 0xec, 0xff, 0x90), 2);
-        if (!isWhole) Hide.Rust(canvas, Bowl, 11, new(-130, -150, 130, -14), 12, s_rust);
+        if (!isWhole) Rust(canvas, Bowl, 11);
         if (isInhabited) canvas.Warm(Bowl, 0, 0, 110, s_ember, 0.75f);
         const string Brim = "M-134 -14 C-80 -38 80 -38 134 -14 L128 4 C80 -20 -80 -20 -128 4 Z";
         canvas.Body(Brim, Palette.BrassLight.Darker(0.1f), Palette.BrassDark, 3, 0, 2.4f);

@@ -44,11 +44,11 @@ static partial class Creatures
         {
             canvas.Save();
             canvas.Place(x, y, turn);
-            coat.Along(canvas, "M-30 -12 C-32 -4 -32 2 -30 10", new(15, -4), new(15, 4), 4, 11);
             canvas.Body("M-34 -16 C-18 -22 4 -20 14 -16 C24 -18 28 -10 18 -8 C28 -8 28 2 18 2 C26 4 24 12 14 10 C2 18 -20 18 -34 12 Z", skin.Lighter(0.12f), skinShade.Lighter(0.2f), 3, 5, 0);
             canvas.Restore();
         }
 
+        foreach (var (x, y) in new[] { (4f, 130f), (114, 136) }) coat.OnBall(canvas, x, y, 20, 19, 19, 12, new(x < 50 ? -1 : 1, -0.6f), 0.3f, 3);
         // Crumbs of wax.
         foreach (var (x, y, size) in new[] { (2f, 78f, 5f), (12, 100, 4), (-10, 94, 3.4f) })
         {

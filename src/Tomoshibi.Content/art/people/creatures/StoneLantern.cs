@@ -14,19 +14,24 @@ static partial class Creatures
         Stone("M-30 88 C-24 112 -24 136 -42 168 H42 C24 136 24 112 30 88 Z", 34);
         Stone("M-36 120 C-20 126 20 126 36 120 V132 C20 138 -20 138 -36 132 Z", 8);
         Stone("M-92 62 C-60 70 60 70 92 62 L74 94 C40 100 -40 100 -74 94 Z", 30);
-        Stone("M-68 -50 H68 L64 68 H-64 Z", 50);
-        const string Window = "M-46 -30 C-30 -42 30 -42 46 -30 L44 56 H-44 Z";
+        Stone("M-82 -50 H82 L76 68 H-76 Z", 12);
+        const string Window = "M-62 -30 C-40 -42 40 -42 62 -30 L58 58 H-58 Z";
         canvas.Body(Window, new(0x0c, 0x1c, 0x48), new(0x24, 0x60, 0xa8), 4, 0, 0);
-        canvas.Warm(Window, 0, 24, 84, s_cold, 0.9f);
+        canvas.Warm(Window, 0, 24, 100, s_cold, 1);
 
         // It shivers a little.
+        canvas.Save();
+        canvas.Place(0, -14, 0, 1.34f);
         canvas.Body("M4 -34 C10 -14 40 2 36 30 C34 50 16 56 0 56 C-16 56 -36 50 -36 28 C-36 12 -22 4 -20 -12 C-12 -6 -10 0 -8 4 C-10 -12 -4 -24 4 -34 Z", new(0xd8, 0xf4, 0xff), new(0x50, 0xa8, 0xf0), 0, 0, 0);
         canvas.Body("M2 -8 C8 4 24 14 22 32 C20 46 12 50 0 50 C-12 50 -22 46 -22 32 C-22 20 -12 14 -10 4 C-4 8 -2 0 2 -8 Z", SKColors.White, new(0xc0, 0xea, 0xff), 0, 0, 0);
         canvas.Look(-15, 24, 11, new(0x38, 0x70, 0xd0), new(0.05f, 0.1f), (0.24f, new(0xd0, 0xf0, 0xff)), -8, glow: 0);
         canvas.Look(15, 24, 11, new(0x38, 0x70, 0xd0), new(-0.05f, 0.1f), (0.24f, new(0xd0, 0xf0, 0xff)), 8, glow: 0);
+        foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 25, 36, 10, new(0xc0, 0x90, 0xff), 0.6f);
         Line(canvas, "M-6 42 q3 -4 6 0 q3 4 6 0", 2.6f, new(0x30, 0x60, 0xb0));
-        Line(canvas, "M-46 -32 V56 M46 -32 V56", 5, shade.Darker(0.2f));
-        canvas.Glow(0, 20, 100, s_cold, 0.4f);
+        canvas.Restore();
+        Line(canvas, "M-62 -31 C-40 -42 40 -42 62 -31 M-62 -31 L-58 58 H58 L62 -31", 5, shade.Darker(0.35f));
+        Line(canvas, "M-58 -29 L-55 55 H55 L58 -29", 2, new(0xc0, 0xec, 0xff, 0xc0));
+        canvas.Glow(0, 20, 120, s_cold, 0.45f);
 
         // The roof's corners turn up, as on a temple.
         Stone("M0 -182 C10 -166 18 -152 20 -140 C50 -110 96 -88 146 -78 C150 -66 144 -54 134 -50 C80 -40 -80 -40 -134 -50 C-144 -54 -150 -66 -146 -78 C-96 -88 -50 -110 -20 -140 C-18 -152 -10 -166 0 -182 Z", 60);
@@ -47,11 +52,11 @@ static partial class Creatures
         canvas.Ball(67, 45, 5.4f, new SKColor(0xa0, 0x90, 0xb4), 2.4f);
         for (var i = 0; i < 16; i++) canvas.Glow((random.NextSingle() - 0.5f) * 340, (random.NextSingle() - 0.4f) * 320, 4 + random.NextSingle() * 6, SKColors.White, 0.8f);
 
-        void Stone(string outline, int grains)
+        void Stone(string outline, int seed)
         {
             canvas.Body(outline, stone, shade, 4, 12, 3.4f);
-            canvas.Grain(outline, grains, shade.Darker(0.3f), stone.Lighter(0.5f));
-            canvas.Warm(outline, 0, 20, 130, s_cold, 0.3f);
+            canvas.Stains(outline, seed, 24, 0.4f, shade.Lighter(0.12f).WithAlpha(255));
+            canvas.Warm(outline, 0, 20, 140, s_cold, 0.45f);
         }
 
         void Icicle(float x, float y, float length) =>

@@ -9,7 +9,7 @@ static partial class Creatures
     static void StrawFigure(SKCanvas canvas)
     {
         SKColor wood = new(0xb0, 0x78, 0x50), woodShade = new(0x50, 0x2c, 0x30), red = new(0xd0, 0x4c, 0x40), thread = new(0x50, 0x30, 0x34);
-        var straw = new Coat(new(0x88, 0x5c, 0x40), new(0xd0, 0xa0, 0x5c), new(0xff, 0xe4, 0xa0), new(150, -60, 120, Palette.Flame, 60));
+        var straw = new Coat(new(0xa0, 0x70, 0x48), new(0xe4, 0xb4, 0x64), new(0xff, 0xec, 0xa8), new(150, -60, 120, Palette.Flame, 60));
         canvas.Body("M-20 60 L-24 250 H24 L20 60 Z", wood, woodShade, 4, 8, 4);
         canvas.Body("M-176 36 C-60 32 60 32 176 36 V68 C60 72 -60 72 -176 68 Z", wood, woodShade, 4, 8, 4);
         Line(canvas, "M-170 48 C-130 52 -110 46 -90 50 M90 48 C120 54 146 48 170 52 M-6 170 V230 M8 180 V220", 2, woodShade.WithAlpha(170));
@@ -22,18 +22,20 @@ static partial class Creatures
         }
 
         // The mat is tied three times, and loose below.
-        for (var row = 3; row >= 0; row--) straw.Along(canvas, FormattableString.Invariant($"M-70 {24 + row * 36} C-30 {32 + row * 36} 30 {32 + row * 36} 70 {24 + row * 36}"), new(-5, 50), new(5, 50), 14, 14, row + 4);
+        foreach (var (x, y, length, seed) in new[] { (66f, 60f, 106f, 5), (70, 22, 128, 4), (72, 14, 132, 6) })
+            straw.Along(canvas, FormattableString.Invariant($"M{-x} {y} C-30 {y + 8} 30 {y + 8} {x} {y}"), new(-9, length), new(9, length), 15, 17, seed);
         Tie("M-76 44 C-40 54 40 54 76 44", 11);
         Tie("M-76 86 C-40 96 40 96 76 86", 11);
         Tie("M-76 128 C-40 138 40 138 76 128", 11);
         // Many have hit it here.
         Line(canvas, "M26 62 L44 80 M44 60 L28 82", 5, straw.Dark.Darker(0.4f));
 
+        straw.Along(canvas, "M-46 14 C-20 4 20 4 46 14", new(-30, 16), new(30, 16), 11, 14, 12);
         canvas.Save();
-        canvas.Place(0, -66, 5);
+        canvas.Place(0, -58, 5);
         straw.Along(canvas, "M-14 -82 C-6 -86 6 -86 14 -82", new(-26, -34), new(28, -32), 7, 9, 9);
         const string Sack = "M0 -88 C56 -90 86 -48 84 -2 C82 44 48 76 0 76 C-48 76 -82 44 -84 -2 C-86 -48 -56 -90 0 -88 Z";
-        canvas.Body(Sack, new(0xf8, 0xe4, 0xb8), new(0xb0, 0x84, 0x5c), 4, 22, 4);
+        canvas.Body(Sack, new(0xff, 0xf0, 0xc8), new(0xd8, 0xa8, 0x74), 4, 13, 4);
         using (var sack = Brush.Path(Sack))
         {
             canvas.Save();
