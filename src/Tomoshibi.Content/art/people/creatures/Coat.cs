@@ -15,7 +15,7 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
     /// <param name="lift">How far the locks stand off.</param>
     public void OnBall(SKCanvas canvas, float x, float y, float wide, float high, float length, float width, SKPoint parting, float lift = 0.35f, int seed = 1)
     {
-        canvas.DrawOval(x, y, wide, high, new() { IsAntialias = true, Color = Dark });
+        canvas.Dot(x, y, wide, high, Dark);
         var random = new Random(seed);
         var count = (int)(MathF.PI * wide * high / (width * length * 0.42f));
         var roots = new SKPoint[count];
@@ -53,7 +53,7 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
             var way = new SKPoint(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
             var root = Ribbon.At(points[0], points[1], points[2], points[3], t);
             var (length, reach) = (way.Length, 0.85f + 0.3f * random.NextSingle());
-            locks.Add(new(root, new(root.X + way.X * reach, root.Y + way.Y * reach), width, random.NextSingle() - 0.5f, At(root, way.X / length * 0.7f, way.Y / length * 0.7f, random.NextSingle())));
+            locks.Add(new(root, new(root.X + way.X * reach, root.Y + way.Y * reach), width, random.NextSingle() - 0.5f, At(root, way.X / length * 0.7f, way.Y / length * 0.4f, random.NextSingle())));
         }
 
         Lay(canvas, locks);
@@ -79,7 +79,10 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         var shapes = locks.Select(Outline).ToArray();
         using var all = new SKPathBuilder();
         foreach (var shape in shapes) all.AddPath(shape);
-        using (var outlines = all.Detach()) canvas.Edge(outlines, AreFeathers ? 5 : 8, Gaps);
+        // Sharp corners, as round ones would make the tips blunt.
+        using (var outlines = all.Detach())
+        using (var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = AreFeathers ? 5 : 7, StrokeMiter = 5, Color = Gaps })
+            canvas.DrawPath(outlines, edge);
         using var quill = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.4f };
         foreach (var (shape, part) in shapes.Zip(locks))
         {

@@ -50,14 +50,14 @@ static partial class Creatures
             canvas.Gleam(FormattableString.Invariant($"M{x - 30} -100 C{x - 20} -116 {x} -118 {x + 14} -112"), 8, SKColors.White.WithAlpha(190), 0.8f);
         }
 
+        foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 92, 0, 28, new(0xff, 0x90, 0x70), 0.45f);
         // Its smile is as wide as it is.
-        canvas.Gleam("M-126 -12 C-76 70 76 70 126 -12", 12, shade.Darker(0.6f));
-        Line(canvas, "M-128 -12 C-120 -14 -114 -10 -112 -2 M128 -12 C120 -14 114 -10 112 -2", 4, shade.Darker(0.5f));
-        foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 94, 22, 30, new(0xff, 0x80, 0x70), 0.5f);
+        canvas.Gleam("M-116 -10 C-72 72 72 72 116 -10", 12, shade.Darker(0.6f));
+        Line(canvas, "M-119 -14 C-112 -14 -106 -10 -104 -2 M119 -14 C112 -14 106 -10 104 -2", 4, shade.Darker(0.5f));
         canvas.Gleam("M-40 -46 C-20 -54 10 -56 44 -48", 9, SKColors.White.WithAlpha(150), 1.5f);
         Line(canvas, "M-10 -20 l4 5 M10 -20 l-4 5", 4, shade.Darker(0.4f));
         // Its lip holds it.
-        using (var below = Brush.Path("M-126 -12 C-76 70 76 70 126 -12 V200 H-126 Z"))
+        using (var below = Brush.Path("M-116 -10 C-72 72 72 72 116 -10 V200 H-116 Z"))
         {
             canvas.Save();
             canvas.ClipPath(below, antialias: true);

@@ -49,6 +49,12 @@ static class Hide
         canvas.DrawPath(gleam, paint);
     }
 
+    public static void Dot(this SKCanvas canvas, float x, float y, float wide, float high, SKColor color)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        canvas.DrawOval(x, y, wide, high, paint);
+    }
+
     /// <summary>Dark above and bright below, as if a fire stood before it, with two lights in it.</summary>
     /// <param name="gaze">Where it looks, in parts of its size.</param>
     /// <param name="lid">How far it is shut, and in whose colour.</param>
@@ -67,14 +73,17 @@ static class Hide
         canvas.Save();
         canvas.ClipPath(ball, antialias: true);
         canvas.Glow(gaze.X * 0.5f, 0.75f, 0.8f, iris.Lighter(0.8f), 0.75f);
-        for (var i = 0; i < 18; i++)
+        using (var rays = new SKPaint { IsAntialias = true, StrokeWidth = 0.04f, Color = iris.Lighter(0.45f).WithAlpha(100) })
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
-            canvas.DrawLine(gaze.X + cos * 0.4f, gaze.Y + sin * 0.4f, gaze.X * 0.4f + cos * 0.86f, gaze.Y * 0.4f + sin * 0.86f, new() { IsAntialias = true, StrokeWidth = 0.04f, Color = iris.Lighter(0.45f).WithAlpha(100) });
+            for (var i = 0; i < 18; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+                canvas.DrawLine(gaze.X + cos * 0.4f, gaze.Y + sin * 0.4f, gaze.X * 0.4f + cos * 0.86f, gaze.Y * 0.4f + sin * 0.86f, rays);
+            }
         }
 
         canvas.Stroke(ball, 0.3f, iris.Darker(0.7f).WithAlpha(120), 0.08f);
-        canvas.DrawOval(gaze.X, gaze.Y, 0.52f * slit, 0.56f, new() { IsAntialias = true, Color = iris.Darker(0.9f) });
+        canvas.Dot(gaze.X, gaze.Y, 0.52f * slit, 0.56f, iris.Darker(0.9f));
         if (lid.Shut > 0)
         {
             canvas.Save();

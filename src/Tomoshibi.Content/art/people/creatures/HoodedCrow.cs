@@ -14,7 +14,7 @@ static partial class Creatures
         canvas.Body("M-118 20 C-160 80 -180 150 -190 250 H190 C180 150 160 80 118 20 Z", cloth.Darker(0.5f), dark, 4, 10, 0);
         for (var row = 5; row >= 0; row--)
         {
-            var (y, wide) = (64 + row * 30f, 118 + row * 13f);
+            var (y, wide) = (40 + row * 33f, 104 + row * 15f);
             plumage.Along(canvas, FormattableString.Invariant($"M{-wide} {y + 4} C{-wide * 0.6f} {y - 24} {-wide * 0.2f} {y - 20} 0 {y - 8}"), new(-20, 46), new(-2, 46), 7, 32, row + 20);
             plumage.Along(canvas, FormattableString.Invariant($"M{wide} {y + 10} C{wide * 0.6f} {y - 24} {wide * 0.2f} {y - 20} 0 {y - 8}"), new(20, 46), new(2, 46), 7, 32, row + 40);
         }

@@ -19,7 +19,7 @@ static partial class Creatures
             canvas.Save();
             canvas.ClipPath(figure, antialias: true);
             // Words still swim in it.
-            foreach (var (sign, x, y, size, alpha) in new[] { ("昔", -66f, 74f, 34f, 90), ("夜", 62, 60, 40, 80), ("灯", -30, 116, 30, 80), ("話", 26, 108, 34, 100), ("続", 82, 108, 26, 80), ("々", 0, -132, 24, 60) })
+            foreach (var (sign, x, y, size, alpha) in new[] { ("昔", -66f, 74f, 34f, 90), ("夜", 62, 60, 40, 80), ("灯", -30, 116, 30, 80), ("話", 26, 108, 34, 100), ("続", 82, 108, 26, 80) })
                 Writing.Write(canvas, sign, x, y, size, new(0xb4, 0xa8, 0xff, (byte)alpha), SKColors.Transparent);
             canvas.Restore();
         }

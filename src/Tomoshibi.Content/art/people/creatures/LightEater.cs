@@ -74,7 +74,7 @@ static partial class Creatures
             {
                 canvas.Save();
                 canvas.Place(side * (132 - i * 24), 148 + i * 12, side * (30 - i * 8));
-                canvas.Body("M-14 30 C-18 4 -12 -12 0 -14 C12 -12 18 4 14 30 Z", coat.Middle.Lighter(0.1f), coat.Dark, 3, 7, 2);
+                canvas.Body("M-13 28 C-18 4 -12 -12 0 -14 C12 -12 18 4 13 28 C10 40 -10 40 -13 28 Z", coat.Middle.Lighter(0.1f), coat.Dark, 3, 7, 2);
                 canvas.Body("M-7 -8 C-6 -24 -2 -32 2 -36 C8 -26 8 -16 7 -8 Z", new(0xf4, 0xec, 0xf4), new(0xb0, 0x98, 0xb8), 2, 0, 0);
                 canvas.Restore();
             }

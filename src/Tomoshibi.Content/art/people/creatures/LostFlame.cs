@@ -20,6 +20,8 @@ static partial class Creatures
 
         canvas.Body("M8 -130 C20 -86 66 -60 84 -10 C100 50 76 136 0 140 C-76 136 -98 60 -78 0 C-70 8 -62 18 -58 30 C-64 -30 -24 -80 8 -130 Z", new(0xff, 0xe4, 0x90), new(0xff, 0x98, 0x3c), 0, 0, 0);
         canvas.Body("M0 -56 C18 -20 66 0 68 58 C68 104 40 130 0 132 C-40 130 -68 104 -68 58 C-66 20 -34 6 -30 -22 C-20 -14 -16 -6 -12 4 C-14 -20 -8 -40 0 -56 Z", new(0xff, 0xfa, 0xdc), new(0xff, 0xc8, 0x58), 0, 0, 0);
+        canvas.Gleam("M60 -84 C84 -40 96 0 92 50", 12, new(0xff, 0xd0, 0x78, 0x90), 3);
+        canvas.Gleam("M-14 -132 C-34 -100 -40 -70 -34 -44", 12, new(0xff, 0xd0, 0x78, 0x90), 3);
         canvas.Gleam("M-96 60 C-104 20 -88 -10 -82 -40", 9, new(0xff, 0xe0, 0x90, 0xb0), 2);
 
         SKColor eye = new(0xa0, 0x50, 0x48);
@@ -36,7 +38,6 @@ static partial class Creatures
         Line(canvas, "M-10 74 C-6 66 -2 70 1 67 C5 64 8 68 10 74", 4, new(0x90, 0x30, 0x2c));
 
         // It clings to the tag with both hands.
-        Line(canvas, "M-58 94 C-30 112 -16 108 -4 114 M58 94 C30 112 16 108 4 114", 4, new(0xb8, 0x40, 0x38));
         canvas.Body("M-27 112 L0 98 L27 112 L26 158 C20 166 14 156 6 164 C0 170 -6 158 -12 164 C-20 168 -24 158 -26 154 Z", new(0xff, 0xe0, 0xa8), new(0xb0, 0x70, 0x48), 3.4f, 5, 0);
         using (var hole = Brush.Circle(0, 108, 3.6f)) canvas.Fill(hole, new SKColor(0x70, 0x30, 0x28));
         Writing.Write(canvas, "迷", 0, 127, 21, new(0x70, 0x34, 0x30), SKColors.Transparent);

@@ -46,8 +46,8 @@ static partial class Creatures
 
     static void Rust(SKCanvas canvas, string plate, int seed)
     {
-        canvas.Stains(plate, seed, 34, 0.54f, new(0x54, 0x2c, 0x2c));
-        canvas.Stains(plate, seed, 34, 0.42f, new(0xa8, 0x58, 0x34));
+        canvas.Stains(plate, seed, 34, 0.5f, new(0x50, 0x2c, 0x30));
+        canvas.Stains(plate, seed, 34, 0.36f, new(0x90, 0x50, 0x38));
     }
 
     /// <summary>What the guards of the checkpoint wear, 290 high round its face.</summary>
@@ -58,16 +58,30 @@ static partial class Creatures
         canvas.Body(Face, new(0x1c, 0x10, 0x20), new(0x3c, 0x14, 0x18), 4, 0, 0);
         if (isInhabited)
         {
-            canvas.Warm(Face, 0, 40, 120, s_ember, 0.9f);
-            canvas.Body("M-4 96 C-56 84 -58 30 -40 2 C-36 16 -28 20 -22 22 C-28 -10 -6 -34 8 -52 C10 -26 24 -12 32 6 C36 0 38 -8 38 -14 C56 18 58 80 -4 96 Z", new(0xff, 0xc8, 0x60), Palette.FlameEdge, 0, 0, 0);
-            canvas.Body("M-2 92 C-38 82 -38 44 -24 22 C-18 30 -14 32 -10 32 C-14 8 0 -10 8 -20 C12 0 30 14 34 40 C36 66 26 86 -2 92 Z", Palette.FlameHeart, Palette.Flame, 0, 0, 0);
-            canvas.Look(-25, 14, 15, new(0xd0, 0x58, 0x28), new(0, 0.05f), (0.1f, Palette.Flame), 14, glow: 0);
-            canvas.Look(25, 14, 15, new(0xd0, 0x58, 0x28), new(0, 0.05f), (0.1f, Palette.Flame), -14, glow: 0);
+            canvas.Save();
+            using (var face = Brush.Path(Face)) canvas.ClipPath(face, antialias: true);
+            canvas.Body(Face, new(0x7c, 0x1c, 0x20), new(0xf0, 0x60, 0x28), 0, 0, 0);
+            canvas.Body("M0 110 C-50 100 -66 56 -56 18 C-50 28 -46 30 -42 32 C-48 6 -40 -14 -30 -30 C-28 -12 -22 -2 -14 4 C-16 -20 -4 -36 6 -50 C8 -28 16 -12 22 2 C28 -6 30 -18 28 -32 C44 -14 48 10 44 32 C50 28 54 22 56 14 C68 56 50 100 0 110 Z", new(0xf8, 0x60, 0x28), new(0xff, 0xb0, 0x48), 0, 0, 0);
+            canvas.Body("M0 110 C-36 100 -46 70 -40 40 C-34 46 -30 48 -26 48 C-28 24 -14 8 0 -12 C4 8 18 20 24 46 C30 46 34 44 38 38 C46 70 36 100 0 110 Z", new(0xff, 0x9c, 0x38), new(0xff, 0xe0, 0x80), 0, 0, 0);
+            canvas.Restore();
+            foreach (var side in new[] { -1, 1 })
+            {
+                // White-hot, and a tongue of fire for a brow.
+                canvas.Glow(side * 28, 16, 34, Palette.FlameHeart, 0.8f);
+                using (var eye = Brush.Path($"M{side * 28} -5 C{side * 42} -5 {side * 46} 12 {side * 44} 20 C{side * 42} 36 {side * 14} 36 {side * 12} 20 C{side * 10} 12 {side * 14} -5 {side * 28} -5 Z"))
+                {
+                    canvas.Stroke(eye, 5, new(0x8c, 0x28, 0x20));
+                    canvas.Fill(eye, Brush.Down(eye.Bounds, new(0xff, 0xf0, 0xb0), SKColors.White));
+                }
+
+                canvas.Dot(side * 27, 17, 8, 11, new(0x5c, 0x18, 0x1c));
+                canvas.Dot(side * 27 + 3, 11, 3.6f, 3.6f, SKColors.White);
+                canvas.Gleam($"M{side * 6} 2 C{side * 16} -6 {side * 34} -16 {side * 56} -14", 11, new(0xc8, 0x30, 0x24));
+            }
         }
 
         const string Jaw = "M-74 36 C-40 62 40 62 74 36 C72 94 38 124 0 130 C-38 124 -72 94 -74 36 Z";
         canvas.Body(Jaw, new(0xa0, 0x44, 0x3c), new(0x44, 0x18, 0x28), 3.4f, 10, 3);
-        if (!isWhole) Rust(canvas, Jaw, 4);
         // The mask grins, so that he needn't.
         canvas.Body("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", new(0x20, 0x0c, 0x18), new(0x30, 0x10, 0x18), 2.4f, 0, 0);
         if (isInhabited) canvas.Warm("M-40 70 C-20 80 20 80 40 70 C36 90 -36 90 -40 70 Z", 0, 74, 44, Palette.Flame, 1);
@@ -105,13 +119,18 @@ static partial class Creatures
 
         // One horn of the crest breaks off easily.
         var left = isWhole ? "M-14 -96 C-60 -110 -100 -150 -104 -196 C-76 -170 -40 -150 -6 -134 Z" : "M-14 -96 C-34 -102 -50 -112 -60 -124 L-52 -124 L-46 -136 L-36 -132 L-6 -134 Z";
-        canvas.Body(left, Palette.BrassLight, Palette.BrassDark, 3.4f, 7, 0);
-        canvas.Body("M14 -96 C60 -110 100 -150 104 -196 C76 -170 40 -150 6 -134 Z", Palette.BrassLight, Palette.BrassDark, 3.4f, 7, 3);
+        canvas.Body(left, Palette.BrassLight, Palette.Brass, 3.4f, 4, 0);
+        canvas.Body("M14 -96 C60 -110 100 -150 104 -196 C76 -170 40 -150 6 -134 Z", Palette.BrassLight, Palette.Brass, 3.4f, 4, 3);
         canvas.Ball(0, -112, 21, Tone.Brass);
         canvas.Ball(0, -112, 11, new SKColor(0xd0, 0x48, 0x3c), 2.4f);
         if (isWhole) return;
 
-        Line(canvas, "M44 -44 L56 -70 L46 -84 L64 -108 L58 -120", 5, dark.Darker(0.6f));
-        Line(canvas, "M47 -44 L59 -70 L49 -84 L67 -108", 1.6f, steel.Lighter(0.5f).WithAlpha(190));
+        const string Crack = "M40 -42 L56 -70 L44 -84 L64 -108 L58 -122 L70 -108 L54 -84 L64 -70 L50 -40 Z";
+        canvas.Body(Crack, dark.Darker(0.5f), dark.Darker(0.5f), 3, 0, 0);
+        if (!isInhabited) return;
+
+        // His fire shines through.
+        canvas.Body(Crack, Palette.FlameEdge, Palette.Flame, 0, 0, 0);
+        canvas.Glow(54, -80, 54, s_ember, 0.8f);
     }
 }

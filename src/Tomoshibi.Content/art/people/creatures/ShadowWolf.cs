@@ -38,15 +38,16 @@ static partial class Creatures
             pale.Along(canvas, $"M{side * 20} -34 C{side * 34} -44 {side * 50} -48 {side * 68} -46", new(side * 4, -22), new(side * 20, -18), 5, 14, 7);
         }
 
-        const string Muzzle = "M0 -44 C16 -34 22 0 32 36 C50 62 50 104 28 122 C14 132 -14 132 -28 122 C-50 104 -50 62 -32 36 C-22 0 -16 -34 0 -44 Z";
+        const string Muzzle = "M0 -50 C11 -40 18 0 30 38 C50 62 50 104 28 122 C14 132 -14 132 -28 122 C-50 104 -50 62 -30 38 C-18 0 -11 -40 0 -50 Z";
         canvas.Body(Muzzle, new(0x74, 0x88, 0xe0), new(0x38, 0x44, 0x90), 2.4f, 14, 3);
         canvas.Gleam("M3 -26 C10 0 16 30 14 52", 12, new(0xd0, 0xdc, 0xff, 0xa0), 3);
         canvas.Warm(Muzzle, 0, 160, 80, Palette.Flame, 0.45f);
+        coat.Along(canvas, "M-17 -18 C-9 -28 9 -28 17 -18", new(-9, -27), new(9, -27), 5, 13, 9);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Body($"M{side * 18} 22 C{side * 28} -14 {side * 62} -34 {side * 98} -36 C{side * 94} 8 {side * 58} 36 {side * 18} 22 Z", new(0x14, 0x16, 0x40), new(0x0c, 0x0e, 0x2c), 0, 0, 0);
             canvas.Look(side * 56, -4, 24, s_cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
-            foreach (var (x, y) in new[] { (26f, 92f), (34, 82), (36, 98) }) canvas.DrawCircle(side * x, y, 2, new() { IsAntialias = true, Color = coat.Dark });
+            foreach (var (x, y) in new[] { (26f, 92f), (34, 82), (36, 98) }) canvas.Dot(side * x, y, 2, 2, coat.Dark);
         }
 
         canvas.Body("M-27 66 C-18 52 18 52 27 66 C27 82 10 92 0 94 C-10 92 -27 82 -27 66 Z", new(0x38, 0x38, 0x64), new(0x08, 0x08, 0x1a), 3, 5, 0);
@@ -55,8 +56,8 @@ static partial class Creatures
         canvas.Body("M-28 111 L-22 129 L-16 114 Z M28 111 L22 129 L16 114 Z", SKColors.White, new(0xb8, 0xd0, 0xf8), 1.6f, 0, 0);
 
         // The collar is all that is left of its master.
-        using (var collar = Ribbon.Along("M-90 130 C-44 184 44 184 90 130", static _ => 20)) canvas.Body(collar, new(0xd8, 0x54, 0x44), new(0x7c, 0x24, 0x34), 3.4f, 5, 3);
-        Line(canvas, "M-82 134 C-40 179 40 179 82 134", 1.8f, new(0xff, 0xc8, 0xa0, 0xb0));
+        using (var collar = Ribbon.Along("M-84 128 C-44 182 44 182 84 128", static t => 20 * MathF.Min(1, 0.35f + 8 * MathF.Min(t, 1 - t)))) canvas.Body(collar, new(0xd8, 0x54, 0x44), new(0x7c, 0x24, 0x34), 3.4f, 5, 3);
+        Line(canvas, "M-70 140 C-36 175 36 175 70 140", 1.8f, new(0xff, 0xc8, 0xa0, 0xb0));
         canvas.Glow(0, 180, 74, Palette.Flame, 0.6f);
         canvas.Ball(0, 180, 17, Tone.Brass);
         Line(canvas, "M-9 182 H9 M0 183 V194", 3.4f, new(0x50, 0x30, 0x18));

@@ -64,7 +64,8 @@ static partial class Creatures
 
         void Snow(string outline)
         {
-            canvas.Body(outline, SKColors.White, new(0xc4, 0xd8, 0xfc), 2.6f, 7, 0);
+            canvas.Body(outline, SKColors.White, new(0xd0, 0xe0, 0xff), 2.6f, 0, 0);
+            using (var drift = Brush.Path(outline)) canvas.InnerShadow(drift, 6, new(0x80, 0x98, 0xe0, 0xa0));
             canvas.Warm(outline, 0, 10, 120, s_cold, 0.25f);
         }
     }
