@@ -54,6 +54,10 @@ static partial class Creatures
         // Its smile is as wide as it is.
         canvas.Gleam("M-116 -10 C-72 72 72 72 116 -10", 12, shade.Darker(0.6f));
         Line(canvas, "M-119 -14 C-112 -14 -106 -10 -104 -2 M119 -14 C112 -14 106 -10 104 -2", 4, shade.Darker(0.5f));
+        // Wet, always.
+        canvas.Gleam("M-118 36 C-122 70 -110 110 -84 138", 9, SKColors.White.WithAlpha(130), 1.5f);
+        canvas.Gleam("M-84 -34 C-98 -24 -106 -16 -112 -2", 10, SKColors.White.WithAlpha(170), 1);
+        canvas.Dot(-117, 12, 4, 5, SKColors.White.WithAlpha(180));
         canvas.Gleam("M-40 -46 C-20 -54 10 -56 44 -48", 9, SKColors.White.WithAlpha(150), 1.5f);
         Line(canvas, "M-10 -20 l4 5 M10 -20 l-4 5", 4, shade.Darker(0.4f));
         // Its lip holds it.

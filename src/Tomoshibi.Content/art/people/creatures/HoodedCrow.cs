@@ -22,9 +22,15 @@ static partial class Creatures
         const string Hood = "M0 -184 C88 -180 136 -96 130 0 C130 50 84 98 0 100 C-84 98 -130 50 -130 0 C-136 -96 -88 -180 0 -184 Z";
         canvas.Body(Hood, cloth.Lighter(0.1f), dark, 4, 24, 5);
         foreach (var fold in new[] { "M-20 -176 C-70 -150 -104 -90 -106 -10", "M30 -176 C80 -150 108 -90 110 -10", "M-50 -160 C-96 -120 -122 -50 -116 20" }) canvas.Fold(fold, 12, cloth.Darker(0.35f), 0.7f);
+        // A collar of down, and a hem that he has sewn himself.
+        plumage.Along(canvas, "M-122 30 C-100 100 -50 104 0 104", new(-30, 20), new(-4, 34), 9, 24, 61);
+        plumage.Along(canvas, "M122 30 C100 100 50 104 0 104", new(30, 20), new(4, 34), 9, 24, 62);
         const string Inside = "M0 -136 C64 -134 96 -74 92 -4 C88 44 50 76 0 78 C-50 76 -88 44 -92 -4 C-96 -74 -64 -134 0 -136 Z";
         canvas.Body(Inside, new(0x0c, 0x08, 0x18), new(0x2c, 0x18, 0x30), 3, 0, 0);
         canvas.Warm(Inside, 0, 100, 90, new(0xff, 0x98, 0x50), 0.5f);
+        using (var hem = Brush.Path("M0 -144 C70 -142 104 -78 100 -4 C96 50 56 84 0 86 C-56 84 -96 50 -100 -4 C-104 -78 -70 -142 0 -144 Z"))
+        using (var stitches = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3.4f, StrokeCap = SKStrokeCap.Round, Color = new(0xe8, 0xb8, 0x68), PathEffect = SKPathEffect.CreateDash([9, 9], 0) })
+            canvas.DrawPath(hem, stitches);
 
         // The mask: two cheeks and a beak, tied on.
         const string Beak = "M-34 -14 C-20 -34 20 -34 34 -14 C36 30 22 84 -16 138 C-26 112 -38 40 -34 -14 Z";

@@ -11,18 +11,27 @@ static partial class Creatures
         canvas.Glow(0, 30, 215, Palette.Flame, 0.85f);
         canvas.Glow(0, 60, 130, new(0xff, 0x70, 0x40), 0.5f);
         const string Outer = "M10 -186 C28 -134 60 -112 84 -70 C92 -84 92 -98 88 -112 C118 -74 124 -20 118 34 C112 116 60 162 0 164 C-60 162 -114 116 -116 34 C-118 -8 -92 -44 -88 -92 C-72 -80 -58 -62 -52 -40 C-54 -96 -30 -150 10 -186 Z";
-        canvas.Body(Outer, new(0xff, 0xc0, 0x68), new(0xd8, 0x3c, 0x30), 0, 0, 0);
         using (var outer = Brush.Path(Outer))
         {
-            canvas.InnerShadow(outer, 16, new(0xc8, 0x28, 0x28, 0xa0));
-            canvas.FillBeyond(outer, canvas.OnPicture(-5, 3.5f), new(0xff, 0xf0, 0xc0, 0xe0));
+            canvas.Stroke(outer, 7, new(0x9c, 0x24, 0x2c, 0xb0), 2);
+            canvas.Fill(outer, SKShader.CreateRadialGradient(new(0, 70), 250, [new(0xff, 0xd0, 0x60), new(0xff, 0x98, 0x40), new(0xf0, 0x60, 0x34), new(0xff, 0xa8, 0x58)], [0, 0.36f, 0.6f, 1], SKShaderTileMode.Clamp));
+            canvas.Save();
+            canvas.ClipPath(outer, antialias: true);
+            canvas.InnerShadow(outer, 18, new(0xc0, 0x24, 0x28, 0xb0));
+            // It never holds still: everything in it flows up.
+            foreach (var (way, width, alpha) in new[]
+            {
+                ("M-100 60 C-108 10 -86 -20 -86 -70", 16f, 200), ("M-70 20 C-70 -20 -44 -60 -40 -96", 20, 170), ("M-26 -50 C-32 -100 -8 -140 8 -170", 18, 200), ("M40 -30 C46 -70 30 -110 18 -140", 22, 170),
+                ("M78 20 C86 -20 70 -50 58 -82", 18, 170), ("M100 50 C110 0 100 -50 92 -88", 14, 210), ("M-60 130 C-96 110 -104 80 -102 40", 12, 130), ("M66 128 C98 104 106 76 106 40", 12, 130),
+            })
+                canvas.Gleam(way, width, new(0xff, 0xc8, 0x60, (byte)alpha), 4);
+            canvas.Restore();
+            canvas.FillBeyond(outer, canvas.OnPicture(-4, 2.8f), new(0xff, 0xf4, 0xd0, 0xf0));
         }
 
-        canvas.Body("M8 -130 C20 -86 66 -60 84 -10 C100 50 76 136 0 140 C-76 136 -98 60 -78 0 C-70 8 -62 18 -58 30 C-64 -30 -24 -80 8 -130 Z", new(0xff, 0xe4, 0x90), new(0xff, 0x98, 0x3c), 0, 0, 0);
-        canvas.Body("M0 -56 C18 -20 66 0 68 58 C68 104 40 130 0 132 C-40 130 -68 104 -68 58 C-66 20 -34 6 -30 -22 C-20 -14 -16 -6 -12 4 C-14 -20 -8 -40 0 -56 Z", new(0xff, 0xfa, 0xdc), new(0xff, 0xc8, 0x58), 0, 0, 0);
-        canvas.Gleam("M60 -84 C84 -40 96 0 92 50", 12, new(0xff, 0xd0, 0x78, 0x90), 3);
-        canvas.Gleam("M-14 -132 C-34 -100 -40 -70 -34 -44", 12, new(0xff, 0xd0, 0x78, 0x90), 3);
-        canvas.Gleam("M-96 60 C-104 20 -88 -10 -82 -40", 9, new(0xff, 0xe0, 0x90, 0xb0), 2);
+        Soft("M8 -126 C20 -86 66 -60 84 -10 C100 50 76 136 0 140 C-76 136 -98 60 -78 0 C-70 8 -62 18 -58 30 C-64 -30 -24 -80 8 -126 Z", 5, new(0xff, 0xc8, 0x60), new(0xff, 0xa0, 0x40));
+        Soft("M4 -84 C20 -40 68 -14 72 52 C72 106 40 132 0 134 C-40 132 -72 106 -72 56 C-68 20 -44 6 -38 -24 C-28 -14 -20 -2 -16 8 C-18 -30 -8 -60 4 -84 Z", 3, new(0xff, 0xf0, 0xa8), new(0xff, 0xd0, 0x68));
+        Soft("M-2 -26 C14 0 58 16 60 62 C58 104 34 126 0 128 C-34 126 -58 104 -60 64 C-56 34 -16 12 -2 -26 Z", 5, new(0xff, 0xff, 0xf0), new(0xff, 0xe4, 0x98));
 
         SKColor eye = new(0xa0, 0x50, 0x48);
         canvas.Look(-32, 34, 22, eye, new(0.1f, -0.12f), (0.12f, new(0xff, 0xe0, 0x98)), -16, glow: 0);
@@ -49,6 +58,13 @@ static partial class Creatures
             canvas.Glow(x, y, size * 3, Palette.Flame, 1);
             using var spark = Brush.Star(x, y, size * 0.6f, size * 0.25f, 4);
             canvas.Fill(spark, Palette.FlameHeart);
+        }
+
+        void Soft(string outline, float blur, SKColor top, SKColor low)
+        {
+            using var part = Brush.Path(outline);
+            using var paint = new SKPaint { IsAntialias = true, Shader = Brush.Down(part.Bounds, top, low), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+            canvas.DrawPath(part, paint);
         }
 
         void Tear(float x, float y, float size)

@@ -33,6 +33,9 @@ static partial class Creatures
         Line(canvas, "M-58 -29 L-55 55 H55 L58 -29", 2, new(0xc0, 0xec, 0xff, 0xc0));
         canvas.Glow(0, 20, 120, s_cold, 0.45f);
 
+        // Cold runs over the sill like water.
+        foreach (var (x, y, wide) in new[] { (0f, 72f, 90f), (-30, 96, 70), (34, 104, 74), (0, 150, 120), (-70, 184, 110), (70, 186, 110) }) FlatGlow(canvas, x, y, wide, 0.2f, new(0x9c, 0xdc, 0xff), 0.5f);
+
         // The roof's corners turn up, as on a temple.
         Stone("M0 -182 C10 -166 18 -152 20 -140 C50 -110 96 -88 146 -78 C150 -66 144 -54 134 -50 C80 -40 -80 -40 -134 -50 C-144 -54 -150 -66 -146 -78 C-96 -88 -50 -110 -20 -140 C-18 -152 -10 -166 0 -182 Z", 60);
         canvas.Warm("M-134 -50 C-80 -40 80 -40 134 -50 L120 -66 H-120 Z", 0, -30, 110, s_cold, 0.8f);
