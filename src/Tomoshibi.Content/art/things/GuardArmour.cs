@@ -21,14 +21,14 @@ static class GuardArmour
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, $"M{side * 4} -52 H{side * 27} L{side * 25} -8 L{side * 31} 0 H{side * 5} Z", s_cloth.Lighter(0.1f), s_cloth.Darker(0.4f));
-            Shape(canvas, $"M{side * 7} -40 H{side * 26} L{side * 24} -10 H{side * 8} Z", s_steel, s_steel.Darker(0.5f), 1.6f);
+            canvas.Body($"M{side * 4} -52 H{side * 27} L{side * 25} -10 C{side * 29} -8 {side * 33} -4 {side * 32} 0 H{side * 5} Z", s_cloth.Lighter(0.1f), s_cloth.Darker(0.4f), 1.4f, 3, 0);
+            canvas.Body($"M{side * 7} -40 C{side * 12} -44 {side * 20} -44 {side * 26} -40 L{side * 24} -10 C{side * 18} -7 {side * 12} -7 {side * 8} -10 Z", s_steel.Lighter(0.1f), s_steel.Darker(0.45f), 1.2f, 3, 1);
         }
 
         for (var i = 0; i < 4; i++) Plate(canvas, SKRect.Create(-42 + i * 21, -84 + MathF.Abs(i - 1.5f) * 2, 21, 42), 4);
-        Shape(canvas, "M-32 -132 C-38 -112 -34 -92 -30 -78 H30 C34 -92 38 -112 32 -132 Z", s_steel, s_steel.Darker(0.5f));
-        Line(canvas, "M-33 -116 H33 M-33 -104 H33 M-32 -92 H32", 2.4f, s_cord);
-        Shape(canvas, "M-33 -84 H33 V-76 H-33 Z", s_cord, s_cord.Darker(0.4f), 1.4f);
+        canvas.Body("M-32 -132 C-38 -112 -34 -92 -30 -78 H30 C34 -92 38 -112 32 -132 Z", s_steel.Lighter(0.08f), s_steel.Darker(0.5f), 1.6f, 6, 1.2f);
+        foreach (var y in new[] { -117, -105, -93 }) Lace(canvas, $"M-33 {y} Q0 {y + 5} 33 {y}");
+        canvas.Body("M-33 -85 Q0 -80 33 -85 V-76 Q0 -71 -33 -76 Z", s_cord.Lighter(0.1f), s_cord.Darker(0.4f), 1.2f, 2, 0.8f);
         foreach (var side in new[] { -1, 1 })
         {
             var arm = side < 0 ? left : right;
@@ -59,9 +59,14 @@ static class GuardArmour
     static void Plate(SKCanvas canvas, SKRect area, int strips)
     {
         using var plate = Brush.Box(area, 2);
-        canvas.Stroke(plate, 3, s_steel.Darker(0.8f));
-        canvas.Fill(plate, Brush.Down(area, s_steel.Lighter(0.06f), s_steel.Darker(0.45f)));
-        for (var i = 1; i < strips; i++) Line(canvas, $"M{area.Left + 1} {area.Top + area.Height * i / strips} H{area.Right - 1}", 2, s_cord);
+        canvas.Body(plate, s_steel.Lighter(0.12f), s_steel.Darker(0.45f), 1.6f, 3, 1);
+        for (var i = 1; i < strips; i++) Lace(canvas, $"M{area.Left + 1} {area.Top + area.Height * i / strips} H{area.Right - 1}");
+    }
+
+    static void Lace(SKCanvas canvas, string way)
+    {
+        Line(canvas, way, 3, s_cord.Darker(0.65f));
+        Line(canvas, way, 1.7f, s_cord.Lighter(0.14f));
     }
 
     static void Arm(SKCanvas canvas, int side, ArmourArm arm)
@@ -71,8 +76,7 @@ static class GuardArmour
         using var glove = Brush.Circle(arm.Hand.X, arm.Hand.Y, 7.6f);
         foreach (var (part, color) in new[] { (upper, s_cloth), (fore, s_steel), (glove, s_cloth.Lighter(0.16f)) })
         {
-            canvas.Stroke(part, 3.4f, color.Darker(0.75f));
-            canvas.Fill(part, Brush.Across(part.Bounds, color.Lighter(0.12f), color.Darker(0.35f)));
+            canvas.Body(part, color.Lighter(0.16f), color.Darker(0.35f), 1.8f, 4, 1);
         }
     }
 }

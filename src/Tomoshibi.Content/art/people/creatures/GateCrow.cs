@@ -21,6 +21,7 @@ static partial class Creatures
 
         // The curtain of night, and what is still open of its seam.
         canvas.Glow(0, 170, 130, new(0xff, 0xb0, 0x70), 0.95f);
+        canvas.SaveLayer(new SKRect(-200, 80, 200, 230), null);
         canvas.Body("M0 92 L40 220 H-40 Z", new(0xf0, 0x78, 0x68), new(0xff, 0xec, 0xa8), 0, 0, 0);
         canvas.Glow(0, 204, 60, SKColors.White, 0.8f);
         foreach (var side in new[] { -1, 1 })
@@ -39,6 +40,11 @@ static partial class Creatures
 
             canvas.Restore();
         }
+
+        // Nobody knows where the night ends.
+        using (var ends = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateRadialGradient(new(0, 90), 1, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.6f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(186, 130, 0, 90)) })
+            canvas.DrawRect(-200, 80, 400, 150, ends);
+        canvas.Restore();
 
         using (var tail = Brush.Path("M-20 70 L-34 128 L-20 122 L-9 138 L0 120 L9 138 L20 122 L34 128 L20 70 Z")) canvas.Body(tail, blue, dark, 3, 6, 3);
 

@@ -44,12 +44,16 @@ static partial class Creatures
         canvas.Body("M0 10 C22 10 28 36 24 62 C20 92 10 112 0 126 C-10 112 -20 92 -24 62 C-28 36 -22 10 0 10 Z", new(0xc8, 0xc4, 0xf0), new(0x58, 0x54, 0x98), 3, 9, 3);
         Line(canvas, "M-23 50 C-10 58 10 58 23 50 M-21 68 C-10 76 10 76 21 68 M-17 86 C-8 92 8 92 17 86 M-11 102 C-5 106 5 106 11 102", 3.4f, new(0x48, 0x44, 0x88));
         var fluff = new Coat(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, s_cold, 40));
-        fluff.OnBall(canvas, 0, -4, 36, 30, 24, 11, new(0, -1), 0.5f, 2);
+        fluff.OnBall(canvas, 0, 0, 42, 33, 26, 12, new(0, -1), 0.5f, 2);
+        // A large head, so that small pictures show its face, too.
+        canvas.Save();
+        canvas.Scale(1.24f, 1.24f, 0, -26);
         canvas.Body("M0 -94 C30 -94 47 -76 47 -54 C47 -32 26 -20 0 -20 C-26 -20 -47 -32 -47 -54 C-47 -76 -30 -94 0 -94 Z", SKColors.White, new(0xb4, 0xb8, 0xec), 3.4f, 10, 3);
         canvas.Look(-21, -52, 16.5f, new(0x74, 0x68, 0xe0), new(0.05f, 0.12f), glow: 0);
         canvas.Look(21, -52, 16.5f, new(0x74, 0x68, 0xe0), new(-0.05f, 0.12f), glow: 0);
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 36, -33, 12, new(0xff, 0x90, 0xc0), 0.35f);
         Line(canvas, "M-5 -31 C-2 -28 2 -28 5 -31", 2.6f, new(0x50, 0x48, 0x90));
+        canvas.Restore();
         canvas.Wick(0, 182, 0.55f, s_cold);
         var dust = new Random(5);
         for (var i = 0; i < 34; i++)

@@ -39,10 +39,12 @@ static partial class Creatures
         }
 
         const string Muzzle = "M0 -50 C11 -40 18 0 30 38 C50 62 50 104 28 122 C14 132 -14 132 -28 122 C-50 104 -50 62 -30 38 C-18 0 -11 -40 0 -50 Z";
-        canvas.Body(Muzzle, new(0x74, 0x88, 0xe0), new(0x38, 0x44, 0x90), 2.4f, 14, 3);
+        // Its bridge has no edge, as it grows out of the brow.
+        canvas.Body(Muzzle, new(0x6c, 0x80, 0xdc), new(0x38, 0x44, 0x90), 0, 0, 0);
+        canvas.Gleam("M-8 -38 C-16 0 -20 24 -32 50", 12, coat.Dark.WithAlpha(120), 4);
+        Line(canvas, "M-24 22 C-27 34 -32 38 -36 46 C-50 68 -48 106 -28 122 C-14 132 14 132 28 122 C48 106 50 68 36 46 C32 38 27 34 24 22", 4, coat.Dark);
         canvas.Gleam("M3 -26 C10 0 16 30 14 52", 12, new(0xd0, 0xdc, 0xff, 0xa0), 3);
         canvas.Warm(Muzzle, 0, 160, 80, Palette.Flame, 0.45f);
-        coat.Along(canvas, "M-17 -18 C-9 -28 9 -28 17 -18", new(-9, -27), new(9, -27), 5, 13, 9);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Body($"M{side * 18} 22 C{side * 28} -14 {side * 62} -34 {side * 98} -36 C{side * 94} 8 {side * 58} 36 {side * 18} 22 Z", new(0x14, 0x16, 0x40), new(0x0c, 0x0e, 0x2c), 0, 0, 0);
