@@ -11,6 +11,7 @@ namespace Tomoshibi.Content.Models;
 sealed class Clay
 {
     readonly Cell _plain, _lock;
+    readonly List<(Vector3 Place, float Reach)> _lamps = [];
     Action<SKCanvas> _paintEyes = canvas => canvas.Clear(SKColors.White);
 
     readonly uint? _dye;
@@ -20,10 +21,10 @@ sealed class Clay
     {
         (Growth, _dye) = (growth, dye);
         _plain = Picture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
-        _lock = Picture.Add(48, 96, PaintLock);
+        _lock = Picture.Add(64, 128, Hides.Lock);
     }
 
-    const int FaceSize = 256;
+    const int FaceSize = 512;
 
     // The picture has a tile for each look, as the faces of people do. Eyes are mapped to the first one.
     static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
@@ -33,13 +34,19 @@ sealed class Clay
 
     public Sculpture Sculpture { get; } = new();
 
-    public Atlas Picture { get; } = new(256);
+    public Atlas Picture { get; } = new(512);
 
     public static Vector3 Rgb(uint hex) => new Vector3(hex >> 16, hex >> 8 & 255, hex & 255) / 255;
 
     /// <summary>A smooth surface that goes with a bone; without one it bends where the upper half does.</summary>
     public Look Of(uint color, Sphere sphere = Sphere.Cloth, string? bone = null) =>
         new(sphere, Rgb(_dye ?? color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
+
+    /// <summary>A surface like half a feather: from its middle across, and from its root down.</summary>
+    public Look Feathery(Look look) => look with { Cell = _lock };
+
+    /// <summary>A surface with a picture of its own.</summary>
+    public Look Painted(Look look, int width, int height, Action<SKCanvas, SKRect> paint) => look with { Cell = Picture.Add(width, height, paint) };
 
     /// <summary>A surface on both sides, each of which goes with its own limb.</summary>
     public Look OfSide(uint color, string limb, Sphere sphere = Sphere.Cloth)
@@ -65,9 +72,14 @@ sealed class Clay
         };
     }
 
-    /// <summary>A light in the dark, with the air that it fills.</summary>
-    public void Lamp(Vector3 place, float radius, string? bone = null) =>
+    /// <summary>A light in the dark, with the air that it fills. It warms what is near it.</summary>
+    public void Lamp(Vector3 place, float radius, string? bone = null)
+    {
+        var first = Sculpture.Vertices.Length;
         Sculpture.Ball(8, 5, new Look(Sphere.Light, Vector3.One, bone is null ? Bending : Follows.Bone(bone)) { Material = 2, Outline = 0, IsAir = true }, place, new(radius));
+        var (low, high) = (Sculpture.Vertices[first].Position, Sculpture.Vertices[^1].Position);
+        _lamps.Add(((low + high) / 2, Vector3.Distance(low, high) / 2));
+    }
 
     /// <summary>A body along its back: from the rump to the nose, half its width, and how far it reaches up and down from a height.</summary>
     public void Loft(int columns, int rows, Look look, params (float Z, float Half, float Up, float Down, float Height)[] cuts)
@@ -82,7 +94,14 @@ sealed class Clay
     Pull[] Bending(Vector3 point) =>
         Follows.Mix([new("body", 1)], [new("head", 1)], Spline.Smooth(250, 650, point.Y / Growth));
 
-    public void Build(Action build) => Sculpture.Within(Matrix4x4.CreateScale(Growth), build);
+    public void Build(Action build)
+    {
+        Sculpture.Within(Matrix4x4.CreateScale(Growth), build);
+        if (_lamps.Count == 0 || _dye is not null) return;
+
+        Sculpture.FindNormals();
+        foreach (var (place, reach) in _lamps) Shading.Warm(Sculpture, place, reach * 0.9f);
+    }
 
     /// <summary>A point of an egg: at an angle round an axis that looks forward, and away from it.</summary>
     public static (Vector3 Point, Vector3 Normal) Egg(Vector3 middle, Vector3 radii, float around, float away)
@@ -97,14 +116,17 @@ sealed class Clay
     /// does the rest.
     /// </summary>
     /// <param name="body">The surface at an angle and a way down.</param>
+    /// <param name="tip">How the points differ in colour.</param>
     public void Row(
-        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift)
+        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift, Vector3? tip = null)
     {
         // How much shorter a lock is at its sides.
         const float Notch = 0.62f;
         var chance = new Random(locks * 7919 + (int)(from * 100));
         var lengths = Enumerable.Range(0, locks).Select(_ => 0.86f + 0.28f * chance.NextSingle()).ToArray();
-        var shift = (int)(from * 100) % 2 * 0.5f;
+        // No two have quite the same colour.
+        var shades = Enumerable.Range(0, locks).Select(_ => 0.84f + 0.3f * chance.NextSingle()).ToArray();
+        var (shift, end) = ((int)(from * 100) % 2 * 0.5f, tip ?? new Vector3(1.3f));
         Sculpture.Sheet(Spline.Even(locks * 4), [0, 0.35f, 0.7f, 1], (u, w) =>
         {
             var place = u * locks;
@@ -114,14 +136,15 @@ sealed class Clay
             var away = from + w * length * (1 - Notch * side) * own;
             var (point, normal) = body(MathF.Tau * (u + shift / locks), away);
             var raised = lift * (1.1f * MathF.Pow(w, 1.15f) - 0.12f) * (1 - 0.62f * side);
-            return new(point + normal * raised, 0.8f + 0.45f * w * (1 - side), new Vector2(side, w));
-        }, look with { Cell = _lock }, body(0, 0).Point - body(0, 0).Normal * 300);
+            var tint = Vector3.Lerp(new(0.74f), end, w * w * (1 - side)) * (side > 0.99f ? 1 : shades[number]);
+            return new(point + normal * raised, tint, new Vector2(side, w));
+        }, Feathery(look), body(0, 0).Point - body(0, 0).Normal * 300);
     }
 
     /// <summary>An eye that shines by itself; all of a creature are alike. It blinks, laughs and hurts as people's do.</summary>
-    public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", bool isAngry = false, uint lid = 0x50486c)
+    public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", Lids lids = Lids.Open, uint lid = 0x50486c)
     {
-        _paintEyes = canvas => CreatureEyes.Paint(canvas, FaceSize, iris, lid, isAngry);
+        _paintEyes = canvas => CreatureEyes.Paint(canvas, FaceSize, iris, lid, lids);
         var turn = Matrix4x4.CreateRotationX(-up) * Matrix4x4.CreateRotationY(outward);
         var look = new Look(Sphere.Light, Vector3.One, Follows.Bone(bone)) { Cell = s_face, Material = 1, Surface = "face" };
         Sculpture.Sheet(Spline.Even(14), [0, 0.4f, 0.75f, 1], (u, v) =>
@@ -134,15 +157,4 @@ sealed class Clay
     }
 
     public Texture PaintFaces() => Painting.Of(FaceSize, FaceSize, _paintEyes);
-
-    /// <summary>Half a lock, from its groove to its ridge.</summary>
-    static void PaintLock(SKCanvas canvas, SKRect area)
-    {
-        var wide = SKRect.Inflate(area, 8, 8);
-        using (var ground = new SKPaint { Shader = Brush.Down(wide, new(0xa8, 0xa0, 0xc0), new(0xe8, 0xe4, 0xf0), SKColors.White) }) canvas.DrawRect(wide, ground);
-        using var groove = new SKPaint { Shader = Brush.Across(wide, SKColors.Transparent, SKColors.Transparent, new(0x30, 0x22, 0x50, 0x90)) };
-        canvas.DrawRect(wide, groove);
-        using var hair = new SKPaint { Color = new(0x30, 0x22, 0x50, 0x38), StrokeWidth = 1.5f, IsAntialias = true };
-        for (var i = 1; i < 4; i++) canvas.DrawLine(area.Left + area.Width * i / 4, area.Top, area.Left + area.Width * i / 6, area.Bottom, hair);
-    }
 }

@@ -24,22 +24,25 @@ static class GateCrow
         var head = clay.Of(0x3c4890, bone: "head");
         sculpture.Ball(14, 9, head, new(0, 960, 40), new(130, 124, 140));
         clay.Row(head, (around, away) => Clay.Egg(new(0, 950, 20), new(134, 130, 140), around, away), 1.1f, 0.8f, 13, 34);
-        clay.Loft(10, 7, clay.Of(0xe8a83c, Sphere.Wet, "head"), (150, 62, 50, 44, 950), (210, 48, 40, 34, 946), (300, 28, 24, 18, 920), (360, 3, 3, 3, 850));
+        clay.Loft(10, 8, clay.Of(0x4a4670, Sphere.Wet, "head"), (130, 74, 62, 56, 950), (210, 56, 50, 42, 948), (320, 36, 32, 24, 922), (400, 18, 16, 12, 880), (430, 3, 3, 3, 836));
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(88, 985, 132), 42, 0xf05060, 0.75f, isAngry: true);
+            clay.Eye(new(92, 990, 128), 52, 0xff4050, 0.75f, lids: Lids.Angry, lid: 0x303c80);
             for (var i = 0; i < 16; i++) Feather(i / 15f, 560 - 130 * MathF.Abs(i / 15f - 0.75f), 46, 0);
             for (var i = 0; i < 11; i++) Feather(i / 10f, 300, 52, 16);
             for (var i = 0; i < 11; i++) Feather(i / 10f, 170, 54, 30);
             sculpture.Tube(7, 8, clay.Hanging(clay.OfSide(0x3c4890, "arm"), WingTips), [new(130, 790, -10), new(330, 900, -40), new(560, 1010, -70), new(700, 1130, -90)], [60, 46, 34, 10]);
-            sculpture.Tube(6, 3, clay.OfSide(0xc89048, "foot"), [new(88, 290, 0), new(92, 40, 30)], [22, 18]);
-            foreach (var toe in new[] { -0.6f, 0, 0.6f }) sculpture.Tube(5, 2, clay.OfSide(0xc89048, "foot"), [new(92, 26, 30), new(92 + 100 * toe, 12, 150)], [19, 4]);
+            sculpture.Tube(8, 5, clay.OfSide(0x4450a0, "foot"), [new(92, 330, -6), new(94, 220, 4), new(94, 130, 16)], [84, 70, 24]);
+            sculpture.Tube(6, 3, clay.OfSide(0x8c7890, "foot"), [new(92, 200, 8), new(92, 34, 30)], [24, 22]);
+            foreach (var toe in new[] { -0.6f, 0, 0.6f }) sculpture.Tube(5, 2, clay.OfSide(0xa890a0, "foot", Sphere.Wet), [new(92, 30, 30), new(92 + 110 * toe, 26, 130), new(92 + 130 * toe, 2, 180)], [24, 20, 2]);
         });
         for (var i = 0; i < 5; i++) Leaf(clay.Hanging(clay.Of(0x4c58a8, bone: "body"), Tail), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);
 
         // Its needle, and the thread that is night.
-        sculpture.Tube(5, 4, clay.Of(0xe0e0f0, Sphere.Metal, "head"), [new(-330, 820, 330), new(0, 890, 335), new(330, 970, 330)], [3, 10, 9]);
-        sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread[0]) with { Outline = 0 }, s_thread, [6, 6]);
+        sculpture.Tube(6, 4, clay.Of(0xf4f4ff, Sphere.Light, "head"), [new(-440, 790, 345), new(0, 884, 350), new(300, 962, 345)], [2, 15, 14]);
+        // Its eye, through which the thread runs.
+        sculpture.Tube(5, 10, clay.Of(0xf4f4ff, Sphere.Light, "head"), [.. Enumerable.Range(0, 11).Select(i => new Vector3(336 + 44 * MathF.Sin(i * MathF.Tau / 10), 970 + 20 * MathF.Cos(i * MathF.Tau / 10) + 10 * MathF.Sin(i * MathF.Tau / 10), 344))], [8, 8]);
+        sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread[0]) with { Outline = 0 }, s_thread, [10, 10]);
 
         // Along the wing, from the body to its tip.
         void Feather(float place, float length, float half, float before)

@@ -1,9 +1,13 @@
+using SkiaSharp;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A cloak of feathers, a mask with a beak, and two lanterns that belonged to others.</summary>
 static class HoodedCrow
 {
-    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 530, 205)) with { Pace = 1.7f, Hold = 0 };
+    static readonly Section[] s_brim = [new(1060, 176, 150, 150), new(980, 208, 176, 176), new(880, 202, 168, 168), new(800, 164, 120, 130)];
+
+    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 0 };
 
     public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
 
@@ -20,22 +24,39 @@ static class HoodedCrow
             sculpture.Tube(6, 3, clay.OfSide(0xa8a0b8, "foot"), [new(70, 210, 10), new(72, 30, 20)], [17, 15]);
             foreach (var toe in new[] { -0.5f, 0, 0.5f })
                 sculpture.Tube(5, 2, clay.OfSide(0xa8a0b8, "foot"), [new(72, 22, 20), new(72 + 80 * toe, 12, 110)], [15, 4]);
-            clay.Eye(new(52, 960, 148), 32, 0xe04050, 0.25f, isAngry: true);
-            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(110, 770, 90), new(80, 640, 170), new(44, 600, 190)], [8, 8, 8]);
+            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(120, 770, 90), new(100, 640, 180), new(70, 590, 214)], [9, 9, 9]);
         });
-        foreach (var x in new[] { -48f, 46 })
-            sculpture.Within(Matrix4x4.CreateTranslation(x, 555, 205), () =>
+        var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "body"), Lights), 64, 64, PaintLantern);
+        foreach (var x in new[] { -72f, 72 })
+            sculpture.Within(Matrix4x4.CreateTranslation(x, 520, 228), () =>
             {
-                sculpture.Wrap(8, 4, clay.Hanging(clay.Of(0xffc860, Sphere.Light, "body"), Lights), [new(34, 22, 22, 22, 5), new(-34, 24, 24, 24, 5)]);
-                sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0xb88838, Sphere.Metal, "body"), Lights), [new(54, 0), new(46, 30, 30, 30, 5), new(32, 30, 30, 30, 5)]);
-                clay.Lamp(default, 130, "lights");
+                sculpture.Wrap(10, 5, paper, [new(54, 30), new(30, 45), new(0, 49), new(-30, 45), new(-54, 30)]);
+                foreach (var y in new[] { 60f, -54 }) sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0x5c3c34, bone: "body"), Lights), [new(y + 6, 0), new(y + 4, 33), new(y - 8, 33)]);
+                clay.Lamp(default, 170, "lights");
             });
 
-        var hood = clay.Of(0x6c5e98, bone: "head");
-        sculpture.Ball(12, 8, clay.Of(0x181424, bone: "head"), new(0, 950, 10), new(150, 160, 110));
-        sculpture.Wrap(18, 9, hood, [new(1190, 0), new(1170, 70, 40, 90), new(1090, 160, 120, 170), new(980, 200, 168, 200), new(880, 194, 160, 190), new(790, 150, 110, 150)], (0, 44));
-        sculpture.Wrap(18, 9, hood with { Color = hood.Color * 0.8f }, [new(1060, 176, 150, 150), new(980, 208, 176, 176), new(880, 202, 168, 168), new(800, 164, 120, 130)], (26, 46));
-        clay.Loft(12, 9, clay.Of(0xe8e0d0, bone: "head"), (100, 96, 96, 100, 930), (140, 84, 84, 92, 926), (165, 50, 46, 60, 905), (230, 32, 28, 36, 880), (300, 20, 17, 20, 838), (350, 3, 3, 3, 770));
+        // The head is larger than a person's.
+        sculpture.Within(Matrix4x4.CreateTranslation(0, -800, 0) * Matrix4x4.CreateScale(1.26f) * Matrix4x4.CreateTranslation(0, 800, 10), () =>
+        {
+            var hood = clay.Of(0x54467c, bone: "head");
+            sculpture.Ball(12, 8, clay.Of(0x181424, bone: "head"), new(0, 950, 10), new(150, 160, 110));
+            sculpture.Wrap(18, 9, hood, [new(1170, 0), new(1150, 70, 40, 90), new(1080, 160, 120, 170), new(980, 200, 168, 200), new(880, 194, 160, 190), new(790, 150, 110, 150)], (0, 44));
+            sculpture.Wrap(18, 9, hood with { Color = hood.Color * 1.15f }, s_brim, (30, 48));
+            clay.Loft(14, 5, clay.Of(0xe4d8cc, bone: "head"), (90, 112, 108, 108, 934), (124, 104, 100, 102, 932), (142, 70, 70, 76, 928), (148, 0, 0, 0, 926));
+            clay.Loft(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), (130, 40, 30, 54, 900), (170, 40, 32, 52, 892), (240, 32, 26, 38, 862), (310, 20, 18, 22, 806), (356, 3, 3, 3, 716));
+            sculpture.OnBothSides(() =>
+            {
+                // Yellow stitches run along the edge.
+                for (var i = 0; i < 8; i++)
+                    sculpture.Tube(3, 1, clay.Of(0xffcc40, bone: "head") with { Outline = 0 }, [Seam(i / 8f + 0.04f), Seam(i / 8f + 0.1f)], [6, 6]);
+                // Red paint round the eyes, as at a festival.
+                sculpture.Within(Matrix4x4.CreateRotationY(0.3f) * Matrix4x4.CreateTranslation(56, 952, 138), () => sculpture.Ball(12, 4, clay.Of(0xd02c34, bone: "head") with { Outline = 0 }, default, new(48, 50, 12)));
+                sculpture.Tube(5, 4, clay.Of(0xd02c34, bone: "head") with { Outline = 0 }, [new(24, 990, 142), new(62, 1014, 128), new(104, 996, 96)], [6, 13, 2], 0.6f);
+                clay.Eye(new(62, 950, 146), 40, 0xf05048, 0.3f, lids: Lids.Angry, lid: 0xe8dccc);
+            });
+        });
+
+        static Vector3 Seam(float down) => Section.At(s_brim, down).Edge(36 + 18 * down) * new Vector3(1.02f, 1, 1.02f);
 
         static (Vector3, Vector3) Mantle(float around, float away)
         {
@@ -43,5 +64,12 @@ static class HoodedCrow
             var point = section.Edge(around * 180 / MathF.PI);
             return (point, Vector3.Normalize(point with { Y = 60 }));
         }
+    }
+
+    static void PaintLantern(SKCanvas canvas, SKRect area)
+    {
+        Hides.Ground(canvas, area, new(0xf0, 0x90, 0x38), new(0xff, 0xe8, 0xa0), new(0xff, 0xd0, 0x70), new(0xe8, 0x80, 0x30));
+        using var rib = new SKPaint { Color = new(0xa0, 0x48, 0x20, 0xa0), StrokeWidth = 2.5f };
+        for (var y = area.Top + 8; y < area.Bottom; y += 10) canvas.DrawLine(area.Left - 6, y, area.Right + 6, y, rib);
     }
 }

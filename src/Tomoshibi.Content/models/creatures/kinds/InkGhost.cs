@@ -15,31 +15,49 @@ static class InkGhost
     {
         var sculpture = clay.Sculpture;
         var ink = clay.Hanging(clay.Of(0x4a4478, Sphere.Wet), Hem);
-        sculpture.Sheet(Spline.Even(40), Spline.Even(14), (u, v) =>
+        sculpture.Sheet(Spline.Even(42), Spline.Even(14), (u, v) =>
         {
             var angle = u * 360;
             var point = Section.At([new(1160, 4), new(1130, 120), new(1050, 235), new(900, 288), new(720, 305), new(480, 320), new(320, 345), new(200, 375)], v).Edge(angle);
-            // The hem runs into five drops.
-            point.Y += MathF.Pow(v, 4) * (100 - 240 * MathF.Pow(MathF.Abs(MathF.Cos(2.5f * angle * MathF.PI / 180)), 0.8f));
-            return new(point, Vector3.Lerp(new(1.2f), new(0.5f, 0.45f, 0.6f), v));
-        }, ink);
-        foreach (var (x, y, z) in new[] { (-150f, 30f, 90f), (60, -10, 150), (190, 20, -40) })
-            sculpture.Wrap(8, 5, ink, [new(y + 90, 0), new(y + 50, 14), new(y + 20, 26), new(y, 16), new(y - 6, 0)], swell: null);
-        var page = clay.Hanging(clay.OfSide(0xffffff, "arm") with { Cell = clay.Picture.Add(60, 60, PaintPage) }, Pages);
+            // The hem runs into seven drops.
+            var drop = MathF.Pow(MathF.Abs(MathF.Cos(3.5f * angle * MathF.PI / 180)), 0.7f);
+            point.Y += MathF.Pow(v, 4) * (110 - 200 * drop);
+            return new(point, Vector3.Lerp(new(1.5f), new(0.7f, 0.55f, 0.9f), v), new Vector2(0.5f - 0.5f * MathF.Sin(angle * MathF.PI / 180), v));
+        }, clay.Painted(ink, 200, 230, PaintInk));
+        foreach (var (x, y, z) in new[] { (-150f, 20f, 130f), (70, -10, 190), (200, 20, -40) })
+            sculpture.Within(Matrix4x4.CreateTranslation(x, y, z), () => sculpture.Wrap(8, 6, ink, [new(100, 0), new(64, 10), new(30, 27), new(4, 27), new(-10, 0)]));
+        var page = clay.Painted(clay.Hanging(clay.OfSide(0xffffff, "arm"), Pages), 120, 140, PaintPage);
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(112, 880, 268), 84, 0xfff08c, 0.36f, 0.08f, isAngry: true);
-            sculpture.Tube(8, 6, clay.OfSide(0x3c3668, "arm", Sphere.Wet), [new(240, 640, 40), new(360, 600, 110), new(430, 560, 190)], [70, 46, 34]);
-            sculpture.Within(Matrix4x4.CreateRotationY(0.25f) * Matrix4x4.CreateRotationZ(0.1f) * Matrix4x4.CreateTranslation(470, 560, 215), () =>
-                sculpture.Plate(page, [new(-120, -140), new(-120, 140), new(120, 150), new(130, -130)], 8, 0.1f));
+            clay.Eye(new(112, 880, 268), 92, 0xffdc50, 0.36f, 0.08f, lid: 0x342c5c);
+            // Brows that ask for something.
+            sculpture.Tube(5, 4, clay.Of(0x140e28, Sphere.Wet, "head") with { Outline = 0 }, [new(46, 1012, 240), new(110, 1014, 228), new(186, 968, 200)], [5, 13, 4], 0.6f);
+            sculpture.Ball(7, 4, clay.Of(0xb04c80, Sphere.Light, "head") with { Outline = 0 }, new(180, 780, 232), new(40, 20, 14));
+            sculpture.Tube(8, 6, clay.OfSide(0x3c3668, "arm", Sphere.Wet), [new(240, 640, 40), new(350, 580, 130), new(400, 540, 240)], [70, 50, 40]);
+            sculpture.Ball(8, 6, clay.OfSide(0x4a4480, "arm", Sphere.Wet), new(392, 520, 262), new(58, 50, 40));
+            sculpture.Within(Matrix4x4.CreateRotationY(0.25f) * Matrix4x4.CreateRotationZ(0.1f) * Matrix4x4.CreateTranslation(480, 570, 235), () =>
+                sculpture.Plate(page, [new(-130, -150), new(-130, 150), new(130, 162), new(142, -140)], 8, 0.04f));
         });
-        sculpture.Ball(10, 6, clay.Of(0xe07860, Sphere.Wet, "head"), new(0, 760, 296), new(58, 26, 22));
+        sculpture.Ball(10, 6, clay.Of(0xe05868, Sphere.Wet, "head"), new(0, 766, 298), new(40, 28, 22));
+    }
+
+    /// <summary>Words still swim in it.</summary>
+    static void PaintInk(SKCanvas canvas, SKRect area)
+    {
+        Hides.Ground(canvas, area, new(0x80, 0x80, 0x90), new(0x70, 0x6c, 0x84), new(0x78, 0x68, 0x98), new(0x78, 0x68, 0x98));
+        canvas.Glow(area.MidX, area.Top + 160, 62, new(0xc0, 0x90, 0xff), 0.7f);
+        foreach (var (sign, x, y, size) in new[] { ("昔", -38f, 128f, 24f), ("夜", 34, 118, 30), ("灯", -12, 152, 24), ("話", 12, 182, 26), ("続", 46, 166, 20), ("々", -44, 170, 20), ("昔", 70, 140, 18), ("夜", -72, 150, 20) })
+            Writing.Write(canvas, sign, area.MidX + x, area.Top + y, size, new(0xf0, 0xe4, 0xff), SKColors.Transparent);
     }
 
     static void PaintPage(SKCanvas canvas, SKRect area)
     {
-        canvas.Clear(new(0xf8, 0xee, 0xd7));
-        using var line = new SKPaint { Color = new(0x38, 0x30, 0x50), StrokeWidth = 3, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([5, 2, 3, 2], 0) };
-        for (var x = 8f; x < area.Width - 4; x += 9) canvas.DrawLine(area.Left + x, area.Top + 7, area.Left + x, area.Bottom - 7 - x % 4 * 4, line);
+        Hides.Ground(canvas, area, new(0xff, 0xf8, 0xe4), new(0xf0, 0xdc, 0xb8));
+        using var edge = new SKPaint { Color = new(0xa8, 0x84, 0x64), StrokeWidth = 3, Style = SKPaintStyle.Stroke, IsAntialias = true };
+        canvas.DrawRect(SKRect.Inflate(area, -7, -7), edge);
+        using var line = new SKPaint { Color = new(0x30, 0x28, 0x4c), StrokeWidth = 8, IsAntialias = true, PathEffect = SKPathEffect.CreateDash([9, 3, 6, 3], 0) };
+        for (var x = 20f; x < area.Width - 12; x += 16) canvas.DrawLine(area.Left + x, area.Top + 16, area.Left + x, area.Bottom - 16 - x * 7 % 34, line);
+        using var seal = new SKPaint { Color = new(0xd0, 0x40, 0x38), IsAntialias = true };
+        canvas.DrawRoundRect(SKRect.Create(area.Left + 14, area.Bottom - 30, 16, 16), 3, 3, seal);
     }
 }

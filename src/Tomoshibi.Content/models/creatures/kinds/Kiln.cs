@@ -6,8 +6,8 @@ static class Kiln
     public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var bricks = clay.Of(0x8a7c98);
-        sculpture.Wrap(24, 4, clay.Of(0x6c6484, bone: "body"), [new(90, 470), new(80, 520), new(20, 530), new(0, 510)]);
+        var bricks = clay.Painted(clay.Of(0xa08ca4), 336, 168, (canvas, area) => Hides.Bricks(canvas, area, 14, 10));
+        sculpture.Wrap(24, 4, clay.Painted(clay.Of(0x8078a0, bone: "body"), 128, 60, Hides.Stone), [new(90, 470), new(80, 520), new(20, 530), new(0, 510)]);
         sculpture.Sheet(Spline.Even(40), Spline.Even(14), (u, v) =>
         {
             var y = 900 - 820 * v;
@@ -16,15 +16,16 @@ static class Kiln
             var open = MathF.Abs(way) < 1 ? 0.62f * MathF.Sqrt(1 - way * way) : 0;
             var angle = open + (MathF.Tau - open * 2) * u;
             var radius = 470 * MathF.Pow(Math.Max(0, MathF.Sin(MathF.PI / 2 * MathF.Pow(v, 0.62f))), 0.9f) + 8;
-            var brick = ((int)(v * 14) + (int)(u * 40 + (int)(v * 14) % 2 * 0.5f) * 5) % 4;
-            return new(new(MathF.Sin(angle) * radius, y, MathF.Cos(angle) * radius), 0.88f + brick * 0.07f);
+            return new(new(MathF.Sin(angle) * radius, y, MathF.Cos(angle) * radius), 1, new Vector2(angle / MathF.Tau, v));
         }, bricks, new(0, 300, 0));
-        sculpture.Wrap(14, 4, bricks, [new(1180, 70), new(1170, 104), new(1120, 104), new(1110, 84), new(840, 92)]);
+        var chimney = clay.Painted(clay.Of(0xa08ca4), 100, 72, (canvas, area) => Hides.Bricks(canvas, area, 5, 4));
+        sculpture.Wrap(8, 2, chimney, [new(1050, 104, 104, 104, 5), new(850, 116, 116, 116, 5)]);
+        sculpture.Wrap(8, 3, clay.Of(0x8c80a4), [new(1100, 90, 90, 90, 5), new(1096, 140, 140, 140, 5), new(1040, 140, 140, 140, 5), new(1034, 110, 110, 110, 5)]);
         for (var i = 0; i < 11; i++)
         {
             var angle = (i - 5) * 0.32f;
             sculpture.Within(Matrix4x4.CreateRotationZ(-angle) * Matrix4x4.CreateTranslation(MathF.Sin(angle) * 275, 190 + MathF.Cos(angle) * 265, 410 - 24 * MathF.Abs(i - 5) * 0.7f), () =>
-                sculpture.Wrap(8, 2, clay.Of(i % 2 == 0 ? 0xa89088u : 0x9c8490u, bone: "body"), [new(46, 38, 50, 50, 7), new(-46, 34, 50, 50, 7)]));
+                sculpture.Wrap(8, 2, clay.Of(i % 2 == 0 ? 0xd0b0a4u : 0xb89498u, bone: "body"), [new(46, 38, 50, 50, 7), new(-46, 34, 50, 50, 7)]));
         }
 
         var glow = clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 };
@@ -43,14 +44,17 @@ static class Kiln
         clay.Lamp(new(0, 230, 380), 380, "body");
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(160, 620, 408), 66, 0xffd848, 0.38f, 0.25f);
-            sculpture.Tube(6, 4, clay.Of(0x50445c, bone: "head"), [new(70, 716, 410), new(170, 752, 384), new(270, 720, 330)], [20, 27, 16], 0.7f);
+            clay.Eye(new(160, 620, 412), 78, 0xf8b838, 0.38f, 0.25f, lids: Lids.Sleepy, lid: 0x84708c);
+            sculpture.Tube(6, 4, clay.Of(0x50445c, bone: "head"), [new(76, 724, 404), new(170, 756, 376), new(264, 728, 324)], [14, 24, 12], 0.7f);
+            // Jars that nobody has fetched.
+            sculpture.Within(Matrix4x4.CreateTranslation(390, 84, 330), () =>
+            {
+                sculpture.Wrap(8, 6, clay.Of(0x4c88c0, Sphere.Wet, "body"), [new(126, 30), new(112, 24), new(96, 48), new(56, 62), new(12, 44), new(0, 36)]);
+                sculpture.Wrap(8, 2, clay.Of(0xe8dcc0, bone: "body"), [new(134, 0), new(130, 36), new(116, 34)]);
+            });
         });
-        sculpture.Wrap(28, 2, clay.Of(0xe8d090, bone: "head"), [new(560, 458), new(535, 478), new(510, 466)]);
-        foreach (var angle in new[] { -62f, 62 })
-        {
-            var place = new Section(500, 482).Edge(angle);
-            sculpture.Sheet([-1, 1], Spline.Even(4), (u, v) => place + new Vector3(u * 26 * MathF.Cos(angle * MathF.PI / 180) + (int)(v * 4) % 2 * 16, -v * 130, -u * 26 * MathF.Sin(angle * MathF.PI / 180)) * 1, clay.Of(0xf8f8ff, bone: "body"), Vector3.Zero);
-        }
+        // Ivy holds it together.
+        foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
+            clay.Row(clay.Of(0x58a848), (around, away) => Clay.Egg(new(x, y, z), new(size, size * 0.9f, size * 0.7f), around, away), 0.05f, 1.5f, 8, size * 0.5f, new(1.5f, 1.4f, 0.9f));
     }
 }

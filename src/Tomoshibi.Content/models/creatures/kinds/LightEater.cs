@@ -1,3 +1,6 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
@@ -26,21 +29,30 @@ static class LightEater
         {
             var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
             var back = new Vector3(0, 510, 60) + new Vector3(MathF.Sin(around) * 260, MathF.Cos(around) * 110, 0);
-            return new(Vector3.Lerp(point, back, v) * new Vector3(1, 1, 1), Vector3.Lerp(Clay.Rgb(0x58201c), Clay.Rgb(0xffa048), v));
+            return new(Vector3.Lerp(point, back, v) * new Vector3(1, 1, 1), v < 0.1f ? Clay.Rgb(0xc04848) : Vector3.Lerp(Clay.Rgb(0x90302c), Clay.Rgb(0xff9840), v));
         }, Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, new(0, 510, 2000));
-        sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 250, 505 + 110 * (v - 0.5f), 64), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
+        sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 330, 510 + 300 * (v - 0.5f), 90 + 60 * u * u), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
+        // Three streets, one behind the other.
         var chance = new Random(3);
-        for (var i = 0; i < 13; i++)
+        for (var row = 0; row < 3; row++)
         {
-            var (row, place) = (i % 3, (i / 3 - 2) * 105f + i % 3 * 34 - 30);
-            House(new(place, 400 + row * 26, 330 - row * 90 - MathF.Abs(place) * 0.25f), 30 + 12 * chance.NextSingle(), 70 + 34 * chance.NextSingle());
+            var (houses, low, depth, wide) = (Enumerable.Range(0, 8).Select(_ => 0.42f + 0.34f * chance.NextSingle()).ToArray(), 404f + row * 34, 320f - row * 86, 292f - row * 18);
+            var street = clay.Painted(Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, 240, 64, (canvas, area) => PaintStreet(canvas, area, houses));
+            // Each house has two eaves and a ridge.
+            sculpture.Sheet([.. Enumerable.Range(0, 24).Select(i => (i / 3 + i % 3 * 0.499f) / 8f)], [0, 1], (u, v) =>
+            {
+                var (house, part) = ((int)(u * 8 + 0.0005f), u * 8 % 1);
+                var top = houses[house] + (MathF.Abs(part - 0.499f) < 0.1f ? 0.24f : 0);
+                var x = (0.5f - u) * 2 * wide;
+                return new(new(x, low + (1 - v) * top * 128, depth - x * x * 0.0011f), 1 - row * 0.06f, new Vector2(u, 1 - (1 - v) * top));
+            }, street, new(0, 500, -900));
         }
 
-        Teeth(11, 0, 84);
-        Teeth(6, MathF.PI, 66);
+        Teeth(11, 0, 100);
+        Teeth(6, MathF.PI, 84);
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(190, 850, 385), 92, 0xf8e858, 0.35f, 0.35f, isAngry: true);
+            clay.Eye(new(190, 850, 392), 104, 0xffdc30, 0.35f, 0.35f, lids: Lids.Angry, lid: 0x3c2c60);
             sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
             sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(300, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)], [96, 62, 3]);
             sculpture.Tube(10, 8, clay.OfSide(0x5e4c88, "arm"), s_arm, [150, 140, 120, 96]);
@@ -52,22 +64,16 @@ static class LightEater
             foreach (var i in new[] { -1f, 0, 1 })
                 sculpture.Tube(6, 3, clay.OfSide(0xd8d0e0, "foot", Sphere.Wet), [new(235 + i * 82, 62, 390), new(235 + i * 92, 14, 480)], [32, 3]);
         });
+        sculpture.Ball(10, 6, clay.Of(0x1c142c, Sphere.Wet, "head"), new(0, 776, 452), new(54, 36, 34));
         // Street lamps, stuck in its fur.
-        foreach (var (x, y, z, lean) in new[] { (-250f, 1060f, 120f, 0.3f), (330, 960, -100, -0.5f), (40, 1120, -40, -0.1f) })
-            sculpture.Within(Matrix4x4.CreateRotationZ(lean) * Matrix4x4.CreateTranslation(x, y, z), () =>
+        foreach (var (x, y, z, lean) in new[] { (-230f, 1040f, 150f, 0.2f), (210, 1040, 150, -0.24f) })
+            sculpture.Within(Matrix4x4.CreateScale(1.5f) * Matrix4x4.CreateRotationZ(lean) * Matrix4x4.CreateTranslation(x, y, z), () =>
             {
-                sculpture.Wrap(5, 1, clay.Of(0x342c48, bone: "head"), [new(150, 7), new(-40, 8)]);
-                sculpture.Ball(8, 6, clay.Of(0xffd880, Sphere.Light, "head"), new(0, 168, 0), new(22, 26, 22));
-                clay.Lamp(new(0, 168, 0), 100, "head");
+                sculpture.Wrap(5, 1, clay.Of(0x443858, bone: "head"), [new(120, 8), new(-40, 10)]);
+                sculpture.Wrap(4, 1, clay.Of(0xffd870, Sphere.Light, "head"), [new(182, 36), new(120, 22)]);
+                sculpture.Wrap(4, 2, clay.Of(0x342848, bone: "head"), [new(220, 0), new(184, 48), new(176, 44)]);
+                clay.Lamp(new(0, 155, 0), 120, "head");
             });
-
-        void House(Vector3 place, float half, float height) => sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
-        {
-            sculpture.Wrap(4, 1, Opening(clay, clay.Of(0x2c1c30, bone: "body")) with { Outline = 0 }, [new(height, half, half, half, 8), new(0, half, half, half, 8)]);
-            sculpture.Wrap(4, 2, Opening(clay, clay.Of(0x44283c, bone: "body")) with { Outline = 0 }, [new(height + 36, 0), new(height - 2, half * 1.4f)]);
-            foreach (var y in new[] { 0.3f, 0.68f })
-                sculpture.Sheet([-1, 1], [0, 1], (u, v) => new Vector3(u * half * 0.42f, height * y + v * 17, half + 3), Opening(clay, clay.Of(0xffe080, Sphere.Light, "body")) with { Outline = 0 }, default(Vector3));
-        });
 
         void Teeth(int count, float middleAngle, float length)
         {
@@ -77,7 +83,7 @@ static class LightEater
                 var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
                 var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
                 var own = length * (0.7f + 0.5f * chance.NextSingle());
-                sculpture.Tube(5, 3, Opening(clay, clay.Of(0xf0e8e4, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
+                sculpture.Tube(5, 3, Opening(clay, clay.Of(0xfff0d0, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
             }
         }
 
@@ -87,6 +93,29 @@ static class LightEater
             var (sin, cos) = MathF.SinCos(around);
             var normal = new Vector3(sin, 0.2f, cos);
             return (spine + normal * Spline.At([155, 145, 125, 100], away), Vector3.Normalize(normal));
+        }
+    }
+
+    /// <summary>Roofs as the sheet has them, walls below, and lit windows.</summary>
+    static void PaintStreet(SKCanvas canvas, SKRect area, float[] houses)
+    {
+        canvas.Clear(new(0x2c, 0x24, 0x50));
+        var (width, chance) = (area.Width / houses.Length, new Random((int)(houses[0] * 1000)));
+        foreach (var (i, height) in houses.Index())
+        {
+            var (left, eaves) = (area.Left + i * width, area.Bottom - height * area.Height);
+            using var roof = Brush.Polygon(new(left, eaves), new(left + width / 2, eaves - 0.24f * area.Height), new(left + width, eaves), new(left + width, eaves + 5), new(left, eaves + 5));
+            canvas.Fill(roof, i % 2 == 0 ? new SKColor(0x50, 0x44, 0x88) : new SKColor(0x44, 0x50, 0x90));
+            using var wall = new SKPaint { Color = i % 3 == 0 ? new(0x3c, 0x28, 0x4c) : new(0x30, 0x28, 0x54) };
+            canvas.DrawRect(left + 1, eaves + 5, width - 2, area.Height, wall);
+            for (var y = eaves + 9; y < area.Bottom - 4; y += 12)
+            {
+                foreach (var x in new[] { 6f, 17 })
+                {
+                    using var window = new SKPaint { Color = chance.NextSingle() < 0.75f ? new(0xff, 0xe0, 0x70) : new(0x60, 0x48, 0x70) };
+                    canvas.DrawRect(left + x, y, 7, 7, window);
+                }
+            }
         }
     }
 

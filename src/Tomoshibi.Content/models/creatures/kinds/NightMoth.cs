@@ -17,24 +17,39 @@ static class NightMoth
     public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var wing = clay.Hanging(clay.OfSide(0xffffff, "arm") with { Cell = clay.Picture.Add(100, 100, PaintWing) }, WingTips);
+        var wing = clay.Hanging(clay.OfSide(0xffffff, "arm"), WingTips);
+        var (upper, lower) = (
+            Wing([new(20, 20), new(150, 210), new(400, 345), new(575, 350), new(590, 250), new(520, 70), new(380, -50), new(120, -50)], new(330, 170), 180, 58),
+            Wing([new(20, 30), new(180, 50), new(350, 10), new(440, -110), new(380, -260), new(230, -300), new(90, -150)], new(245, -120), 130, 42));
         sculpture.OnBothSides(() =>
         {
-            Wing([new(30, 40), new(170, 190), new(400, 330), new(560, 330), new(570, 210), new(480, 40), new(330, -40), new(120, -30)], new(280, 130), 690, -40);
-            Wing([new(20, 20), new(160, 40), new(330, -10), new(400, -130), new(330, -250), new(200, -250), new(90, -130)], new(220, -110), 620, -60);
-            clay.Eye(new(62, 830, 92), 58, 0xb8a8f8, 0.45f);
-            sculpture.Tube(5, 8, clay.Hanging(clay.Of(0xe8e4f8, bone: "head"), Feelers), [new(36, 900, 50), new(70, 1010, 60), new(150, 1090, 40), new(240, 1100, 0)], [9, 12, 12, 3], 0.4f);
+            upper(690, -40);
+            lower(610, -62);
+            clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
+            // Feelers like feathers.
+            sculpture.Sheet([-1, 0, 1], Spline.Even(9), (u, v) =>
+            {
+                Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];
+                var wide = 6 + 38 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f));
+                return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.5f, new Vector2(MathF.Abs(u), 0.4f + 0.6f * v));
+            }, clay.Hanging(clay.Feathery(clay.Of(0xd8d0f8, bone: "head")), Feelers), new(100, 1000, -600));
             for (var i = 0; i < 3; i++)
                 sculpture.Tube(4, 4, clay.Of(0x4c4870, bone: "body"), [new(40, 620 - i * 40, 60), new(110, 570 - i * 46, 110), new(90, 500 - i * 46, 140)], [9, 7, 4]);
         });
-        sculpture.Ball(14, 9, clay.Of(0xf0ecfc, bone: "head"), new(0, 830, 20), new(112, 104, 98));
+        sculpture.Ball(14, 9, clay.Of(0xd8d0f0, bone: "head"), new(0, 830, 20), new(112, 104, 98));
         sculpture.Wrap(10, 9, clay.Hanging(clay.Of(0xb0a8d8), Belly), [new(700, 80), new(600, 92), new(480, 80), new(400, 66), new(330, 44), new(280, 0)], swell: (_, v) => 0.07f * MathF.Sin(v * 34));
-        var fluff = clay.Of(0xf4f0ff, bone: "body");
+        var fluff = clay.Of(0xe4dcf8, bone: "body");
         foreach (var (from, locks, lift) in new[] { (0.9f, 13, 40f), (1.25f, 14, 46f), (1.6f, 13, 40f) })
             clay.Row(fluff, (around, away) => Hanging(around, away), from, 0.75f, locks, lift);
 
-        void Wing(Vector2[] outline, Vector2 middle, float y, float z) => sculpture.Within(
-            Matrix4x4.CreateRotationY(0.18f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(wing, outline, 16, 0.2f, middle));
+        // One picture for both sides; it is laid at a height and a depth.
+        Action<float, float> Wing(Vector2[] corners, Vector2 middle, int size, float eye)
+        {
+            Vector3[] way = [.. corners.Append(corners[0]).Select(corner => new Vector3(corner, 0))];
+            Vector2[] outline = [.. Spline.Even(15)[..^1].Select(t => Spline.At(way, t)).Select(point => new Vector2(point.X, point.Y))];
+            var look = clay.Painted(wing, size, size, (canvas, area) => PaintWing(canvas, area, outline, middle, eye));
+            return (y, z) => sculpture.Within(Matrix4x4.CreateRotationY(0.18f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(look, outline, 16, 0.05f, middle));
+        }
 
         // An egg whose axis looks up.
         static (Vector3, Vector3) Hanging(float around, float away)
@@ -44,16 +59,36 @@ static class NightMoth
         }
     }
 
-    static void PaintWing(SKCanvas canvas, SKRect area)
+    static void PaintWing(SKCanvas canvas, SKRect area, Vector2[] outline, Vector2 middle, float eye)
     {
-        var wide = SKRect.Inflate(area, 6, 6);
-        using (var ground = new SKPaint { Shader = Brush.Across(wide, new(0x2c, 0x3c, 0x98), new(0x4c, 0x74, 0xe0), new(0x8c, 0xb4, 0xff)) }) canvas.DrawRect(wide, ground);
-        using var vein = new SKPaint { Color = new(0x20, 0x28, 0x70, 0x90), StrokeWidth = 2, IsAntialias = true };
-        for (var i = 0; i < 7; i++) canvas.DrawLine(area.Left, area.MidY, area.Right + 4, area.Top + area.Height * i / 6, vein);
-        foreach (var (radius, color) in new[] { (30f, new SKColor(0x1c, 0x20, 0x50)), (24, new(0xd8, 0xf4, 0xff)), (17, new(0x4c, 0xa8, 0xe8)), (9, new(0x14, 0x14, 0x34)) })
+        var low = outline.Aggregate(Vector2.Min);
+        var size = outline.Aggregate(Vector2.Max) - low;
+        var (heart, root) = (On(middle), On(default));
+        using (var ground = SKShader.CreateRadialGradient(root, area.Width * 1.05f, [new(0x28, 0x38, 0x94), new(0x48, 0x70, 0xe0), new(0x84, 0xb4, 0xff)], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { Shader = ground }) canvas.DrawRect(SKRect.Inflate(area, 8, 8), paint);
+        using var vein = new SKPaint { Color = new(0x1c, 0x24, 0x68, 0xa0), StrokeWidth = 2.5f, IsAntialias = true };
+        foreach (var corner in outline) canvas.DrawLine(root, On(corner), vein);
+        using var edge = Brush.Polygon([.. outline.Select(On)]);
+        canvas.Stroke(edge, area.Width * 0.13f, new(0x18, 0x1c, 0x58));
+        // White scales sit in the dark edge.
+        for (var i = 0; i < outline.Length * 2; i++)
         {
-            using var ring = Brush.Circle(area.MidX + 6, area.MidY, radius);
+            var place = Vector2.Lerp(Vector2.Lerp(outline[i / 2], outline[(i / 2 + i % 2) % outline.Length], 0.5f), middle, 0.07f);
+            if (place.X < size.X * 0.25f) continue;
+            using var scale = Brush.Circle(On(place).X, On(place).Y, area.Width * 0.017f);
+            canvas.Fill(scale, new SKColor(0xe0, 0xf0, 0xff));
+        }
+
+        eye *= area.Width / size.X * 2;
+        foreach (var (part, color) in new[] { (1.16f, new SKColor(0x14, 0x18, 0x48)), (1, new(0xe4, 0xf8, 0xff)), (0.84f, new(0x5c, 0xc0, 0xf0)), (0.66f, new(0x30, 0x68, 0xc8)), (0.46f, new(0x0c, 0x0c, 0x28)) })
+        {
+            using var ring = Brush.Circle(heart.X, heart.Y, eye * part);
             canvas.Fill(ring, color);
         }
+
+        using var spot = Brush.Circle(heart.X - eye * 0.28f, heart.Y - eye * 0.32f, eye * 0.2f);
+        canvas.Fill(spot, SKColors.White);
+
+        SKPoint On(Vector2 point) => new(area.Left + (point.X - low.X) / size.X * area.Width, area.Bottom - (point.Y - low.Y) / size.Y * area.Height);
     }
 }

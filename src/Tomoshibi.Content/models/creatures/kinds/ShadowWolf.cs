@@ -7,7 +7,7 @@ static class ShadowWolf
         Strand.Along("tail", "body", new(0, 380, -270), new(0, 470, -390), new(0, 570, -445), new(0, 690, -430)) with { Pace = 2, Hold = 0.9f };
 
     public static readonly Strand[] Ears =
-        Array.ConvertAll(Strand.Pair("R_ear", "head", new(82, 660, 330), new(140, 900, 300)), ear => ear with { Pace = 4, Hold = 1 });
+        Array.ConvertAll(Strand.Pair("R_ear", "head", new(90, 690, 330), new(150, 880, 300)), ear => ear with { Pace = 4, Hold = 1 });
 
     public static readonly Strand[] Paws =
         Array.ConvertAll(Strand.Pair("R_paw", "R_arm", new(66, 175, 150), new(64, 20, 180)), paw => paw with { Pace = 5, Hold = 1 });
@@ -17,40 +17,61 @@ static class ShadowWolf
 
     public static void Build(Clay clay)
     {
-        var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4a5498, bone: "body"));
+        var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4c58a4, bone: "body"));
+        var silver = new Vector3(2.1f, 2, 1.6f);
         clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 95, 85, 95, 345), (-120, 90, 80, 72, 350), (0, 100, 85, 90, 345),
             (120, 122, 95, 125, 345), (210, 115, 105, 120, 365), (280, 85, 90, 90, 420), (330, 50, 60, 60, 460));
-        var mane = clay.Of(0x8490dc, bone: "body");
-        foreach (var (from, locks) in new[] { (0.75f, 13), (1.15f, 14), (1.6f, 13) })
-            clay.Row(mane, (around, away) => Clay.Egg(new(0, 400, 200), new(130, 140, 200), around, away), from, 0.75f, locks, 46);
-        sculpture.Tube(8, 8, clay.Hanging(clay.Of(0x6470b8, bone: "body"), Tail), [new(0, 380, -270), new(0, 450, -390), new(0, 560, -450), new(0, 690, -430)], [30, 72, 78, 4]);
+        var mane = clay.Of(0x5664b4, bone: "body");
+        foreach (var (from, locks) in new[] { (0.75f, 12), (1.15f, 13), (1.6f, 11) })
+            clay.Row(mane, (around, away) => Clay.Egg(new(0, 410, 200), new(142, 160, 200), around, away), from, 0.75f, locks, 62, silver);
+        foreach (var (from, locks) in new[] { (0.1f, 7), (0.42f, 7) })
+            clay.Row(clay.Hanging(clay.Of(0x5664b4, bone: "body"), Tail), TailAt, from, 0.6f, locks, 46, silver);
         sculpture.OnBothSides(() =>
         {
             Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(78, 340, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [74, 46, 25, 30]);
             Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), Paws), [new(66, 330, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [62, 36, 26, 32]);
         });
 
-        sculpture.Within(Matrix4x4.CreateScale(1.22f) * Matrix4x4.CreateTranslation(0, 545, 360), () =>
+        sculpture.Within(Matrix4x4.CreateScale(1.42f) * Matrix4x4.CreateTranslation(0, 565, 360), () =>
         {
             var head = clay.Of(0x5460a8, bone: "head");
-            clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 125, 108, 95, 0), (20, 128, 104, 98, 0), (72, 98, 72, 85, -4), (105, 60, 44, 64, -20),
-                (160, 46, 34, 48, -30), (212, 36, 27, 34, -32), (228, 12, 10, 12, -32));
-            clay.Row(clay.Of(0x7480cc, bone: "head"), (around, away) => Clay.Egg(new(0, 0, -20), new(126, 106, 120), around, away), 1.25f, 0.8f, 12, 52);
-            sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -18, 222), new(22, 17, 16));
+            clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 92, 72, 85, -4), (105, 58, 46, 64, -20),
+                (160, 44, 36, 48, -30), (212, 34, 27, 34, -32), (228, 12, 10, 12, -32));
+            clay.Row(clay.Of(0x5c6ab8, bone: "head"), (around, away) => Clay.Egg(new(0, 0, -20), new(126, 106, 120), around, away), 1.25f, 0.85f, 12, 64, silver);
+            sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -18, 222), new(25, 19, 18));
             sculpture.OnBothSides(() =>
             {
-                sculpture.Within(Matrix4x4.CreateRotationZ(-0.24f) * Matrix4x4.CreateTranslation(62, 0, -24), () =>
-                    sculpture.Wrap(6, 4, clay.Hanging(head, Ears), [new(290, 0), new(230, 22, 14, 14), new(130, 50, 26, 26), new(60, 56, 30, 30)]));
-                sculpture.Within(Matrix4x4.CreateRotationZ(0.6f) * Matrix4x4.CreateRotationY(0.55f) * Matrix4x4.CreateTranslation(64, 26, 100), () =>
-                    sculpture.Ball(8, 5, new Look(Sphere.Light, new(0.75f, 0.95f, 1), Follows.Bone("head")) { Cell = head.Cell, Outline = 0 }, default, new(42, 13, 12)));
+                sculpture.Within(Matrix4x4.CreateRotationZ(-0.3f) * Matrix4x4.CreateTranslation(66, 0, -24), () =>
+                {
+                    sculpture.Wrap(6, 4, clay.Hanging(head, Ears), [new(232, 0), new(190, 24, 14, 14), new(120, 50, 26, 26), new(60, 56, 30, 30)]);
+                    sculpture.Sheet([-1, 0, 1], [0, 0.5f, 1], (u, v) => new Vector3(u * 34 * v, 205 - 120 * v, 14 + 14 * v - (u == 0 ? 8 : 0)), clay.Hanging(clay.Of(0x9c6c98, Sphere.Skin, "head"), Ears) with { Outline = 0 }, new(0, 120, -300));
+                });
+                clay.Eye(new(56, 32, 92), 37, 0x78dcff, 0.6f, 0.35f, lids: Lids.Angry, lid: 0x343c78);
+                // Silver brows, and teeth.
+                sculpture.Tube(5, 3, clay.Of(0xc0ccf8, bone: "head"), [new(22, 54, 104), new(58, 84, 84), new(112, 92, 40)], [7, 13, 3], 0.7f);
+                sculpture.Tube(4, 1, clay.Of(0xfffcf0, bone: "head"), [new(26, -66, 186), new(25, -106, 190)], [9, 0]);
             });
         });
 
-        sculpture.Tube(10, 16, clay.Of(0xa83c34, bone: "body"), [.. Enumerable.Range(0, 13).Select(i => Ring(i * MathF.Tau / 12))], [16, 16]);
-        sculpture.Ball(10, 8, clay.Of(0xf0b848, Sphere.Metal, "body"), new(0, 318, 352), new(36));
+        sculpture.Tube(8, 16, clay.Of(0xc83c30, bone: "body"), [.. Enumerable.Range(0, 13).Select(i => Ring(i * MathF.Tau / 12))], [22, 22]);
+        sculpture.Ball(10, 8, clay.Of(0xffc048, Sphere.Metal, "body"), new(0, 312, 392), new(48));
+        sculpture.Ball(6, 4, clay.Of(0x38243c, bone: "body"), new(0, 294, 432), new(11, 17, 9));
+
+        // Towards the ground it is only night.
+        foreach (ref var vertex in sculpture.Vertices)
+            vertex.Tint = Vector3.Lerp(vertex.Tint, new(0.10f, 0.10f, 0.26f), Spline.Smooth(210, 30, vertex.Position.Y / clay.Growth));
 
         void Leg(Look look, Vector3[] way, float[] radii) => sculpture.Tube(8, 8, look, way, radii);
 
-        static Vector3 Ring(float angle) => new(118 * MathF.Sin(angle), 440 - 96 * MathF.Cos(angle), 268 + 66 * MathF.Cos(angle));
+        static Vector3 Ring(float angle) => new(156 * MathF.Sin(angle), 446 - 112 * MathF.Cos(angle), 268 + 92 * MathF.Cos(angle));
+
+        static (Vector3, Vector3) TailAt(float around, float away)
+        {
+            Vector3[] way = [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)];
+            (var (sin, cos), away) = (MathF.SinCos(around), Math.Min(away, 1));
+            var along = Vector3.Normalize(Spline.At(way, away + 0.05f) - Spline.At(way, away - 0.05f));
+            var normal = Vector3.UnitX * sin + Vector3.Cross(along, Vector3.UnitX) * cos;
+            return (Spline.At(way, away) + normal * Spline.At([24, 62, 66, 6], away), normal);
+        }
     }
 }

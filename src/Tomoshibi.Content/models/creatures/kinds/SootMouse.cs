@@ -12,36 +12,47 @@ static class SootMouse
 
     public static void Build(Clay clay)
     {
-        var (sculpture, fur) = (clay.Sculpture, clay.Of(0x5a5274));
+        var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a607c));
         var middle = new Vector3(0, 490, 0);
         sculpture.Ball(16, 10, fur, middle, new(385, 375, 340));
-        (float, float, int, float)[] rows = [(0.66f, 0.36f, 15, 50), (0.83f, 0.36f, 15, 75), (0.98f, 0.62f, 15, 115), (1.28f, 0.62f, 17, 115), (1.62f, 0.62f, 16, 115), (2.0f, 0.62f, 13, 115), (2.42f, 0.62f, 8, 115)];
+        (float, float, int, float)[] rows = [(0.42f, 0.34f, 11, 26), (0.66f, 0.36f, 15, 50), (0.83f, 0.36f, 15, 75), (0.98f, 0.62f, 15, 115), (1.28f, 0.62f, 17, 115), (1.62f, 0.62f, 16, 115), (2.0f, 0.62f, 13, 115), (2.42f, 0.62f, 8, 115)];
         foreach (var (from, length, locks, lift) in rows)
-            clay.Row(fur, (around, away) => Clay.Egg(middle, new(410, 400, 360), around, away), from, length, locks, lift);
+            clay.Row(fur, (around, away) => Clay.Egg(middle, new(410, 400, 360), around, away), from, length, locks, lift, new(1.5f, 1.42f, 1.36f));
 
-        sculpture.Ball(12, 8, clay.Of(0x787094, bone: "head"), new(0, 405, 300), new(150, 105, 110));
-        sculpture.Ball(8, 6, clay.Of(0xf09090, Sphere.Wet, "head"), new(0, 450, 408), new(34, 26, 24));
+        sculpture.Ball(8, 6, clay.Of(0xf08890, Sphere.Wet, "head"), new(0, 452, 432), new(40, 30, 26));
         sculpture.OnBothSides(() =>
         {
             sculpture.Within(Matrix4x4.CreateRotationZ(-0.5f) * Matrix4x4.CreateTranslation(250, 870, -20), () =>
             {
-                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0x645c80, bone: "head"), Ears), default, new(165, 170, 45));
-                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0xd88088, Sphere.Skin, "head"), Ears), new(0, -8, 18), new(122, 126, 40));
+                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0x6c6284, bone: "head"), Ears), default, new(175, 180, 45));
+                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0xd07880, Sphere.Skin, "head"), Ears), new(0, -8, 18), new(130, 134, 40));
             });
-            clay.Eye(new(128, 555, 318), 104, 0xff8c3c, 0.34f, 0.1f);
-            sculpture.Wrap(4, 2, clay.Of(0xf8f4f0, bone: "head"), [new(352, 13, 10, 6, 5), new(310, 16, 8, 6, 5)]);
+            clay.Eye(new(132, 568, 328), 112, 0xf88c2c, 0.34f, 0.1f);
+            sculpture.Ball(10, 7, clay.Of(0xa498b0, bone: "head"), new(52, 398, 345), new(84, 66, 80));
+            // Two front teeth, and whiskers.
+            sculpture.Within(Matrix4x4.CreateTranslation(20, 0, 392), () => sculpture.Wrap(4, 2, clay.Of(0xfffaf0, bone: "head"), [new(366, 21, 16, 10, 5), new(290, 18, 12, 8, 5)]));
+            for (var i = -1; i <= 1; i++)
+                sculpture.Tube(3, 2, clay.Of(0xe8e0f0, bone: "head") with { Outline = 0 }, [new(96, 400 + i * 16, 400), new(230, 410 + i * 46, 420), new(330, 384 + i * 76, 380)], [5, 4, 1]);
             sculpture.Ball(10, 6, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170, 38, 190), new(92, 44, 120));
             foreach (var x in new[] { -52f, 0, 52 }) sculpture.Ball(6, 5, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170 + x, 32, 292), new(30, 32, 40));
-            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(205, 300, 375), new(48, 42, 42));
+            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(205, 280, 385), new(54, 46, 46));
         });
         sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), s_tail, [34, 30, 25, 19, 5]);
 
         // In its hand, so that it lights a cheek.
-        sculpture.Within(Matrix4x4.CreateRotationZ(-0.15f) * Matrix4x4.CreateTranslation(250, 290, 410), () =>
+        sculpture.Within(Matrix4x4.CreateRotationZ(-0.12f) * Matrix4x4.CreateTranslation(262, 270, 425), () =>
         {
-            sculpture.Wrap(10, 4, clay.Of(0xfff0d4, bone: "R_arm"), [new(130, 0), new(126, 36), new(110, 42), new(-90, 44), new(-92, 0)]);
-            sculpture.Wrap(8, 6, clay.Of(0xffb040, Sphere.Fire, "R_arm") with { Outline = 0 }, [new(270, 0), new(220, 16), new(175, 34), new(145, 24), new(134, 0)]);
-            clay.Lamp(new(0, 190, 0), 240, "R_arm");
+            sculpture.Sheet(Spline.Even(14), [0, 0.12f, 0.2f, 0.42f, 0.6f, 0.92f, 1], (u, v) =>
+            {
+                var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+                // Its teeth were here.
+                var bite = Spline.Smooth(0.1f, 0.75f, 0.6f * cos - 0.8f * sin) * Spline.Smooth(0.62f, 0.2f, v);
+                var radius = v is 0 or 1 ? 0 : 56 - 34 * bite;
+                return new(new(sin * radius, 142 - 250 * v - 62 * bite, cos * radius), v < 0.15f ? new Vector3(1.1f, 0.9f, 0.6f) : Vector3.One);
+            }, clay.Of(0xfff0d4, bone: "R_arm"), new(0, 20, 0));
+            sculpture.Tube(3, 1, clay.Of(0x40282c, bone: "R_arm"), [new(8, 120, 0), new(10, 172, 0)], [5, 5]);
+            sculpture.Wrap(8, 6, clay.Of(0xffa838, Sphere.Fire, "R_arm") with { Outline = 0 }, [new(320, 0), new(260, 18), new(205, 40), new(170, 30), new(152, 0)]);
+            clay.Lamp(new(0, 215, 0), 260, "R_arm");
         });
     }
 }

@@ -5,7 +5,7 @@ static class StrawFigure
 {
     public static void Build(Clay clay)
     {
-        var (sculpture, straw, red) = (clay.Sculpture, clay.Of(0xe8cc84), clay.Of(0xb83c34));
+        var (sculpture, straw, red) = (clay.Sculpture, clay.Painted(clay.Of(0xf0cc7c), 200, 96, Hides.Straw), clay.Of(0xd04030));
         sculpture.Wrap(8, 2, clay.Of(0x80543c, bone: "body"), [new(420, 42), new(0, 48)]);
         sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 680, 0), () =>
             sculpture.Wrap(8, 3, clay.Of(0x80543c), [new(430, 0), new(426, 34), new(-426, 34), new(-430, 0)]));
@@ -24,23 +24,32 @@ static class StrawFigure
         sculpture.OnBothSides(() =>
             sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 680, 0), () =>
             {
-                sculpture.Wrap(16, 3, clay.Of(0xe0c078), [new(-120, 84), new(-250, 78), new(-300, 96), new(-380, 122)], swell: (angle, v) => (int)(angle / 22.5f) % 2 * 0.12f * v);
+                sculpture.Wrap(16, 3, straw, [new(-120, 84), new(-250, 78), new(-300, 96), new(-380, 122)], swell: (angle, v) => (int)(angle / 22.5f) % 2 * 0.12f * v);
                 sculpture.Wrap(12, 2, red, [new(-262, 82), new(-274, 90), new(-286, 82)]);
             }));
 
         // Its head leans, as if it listened.
         sculpture.Within(Matrix4x4.CreateRotationZ(0.16f) * Matrix4x4.CreateTranslation(0, 800, 0), () =>
         {
-            var sack = clay.Of(0xe8d8b0, bone: "head");
-            sculpture.Wrap(18, 10, sack, [new(340, 30), new(320, 60), new(290, 150), new(200, 196), new(100, 190), new(20, 120), new(-10, 80)]);
-            sculpture.Wrap(18, 2, clay.Of(0xf8f4f4, bone: "head"), [new(268, 182), new(240, 196), new(212, 200)]);
+            var sack = clay.Painted(clay.Of(0xecd4a4, bone: "head"), 160, 96, Hides.Sack);
+            sculpture.Wrap(18, 10, sack, [new(350, 30), new(330, 70), new(290, 164), new(200, 214), new(100, 208), new(20, 134), new(-10, 80)]);
+            // A band with the sun on it, knotted at the back.
+            var band = clay.Of(0xe8e4f4, bone: "head");
+            sculpture.Wrap(18, 2, band, [new(292, 178), new(262, 206), new(226, 220)]);
+            sculpture.Ball(9, 4, clay.Of(0xe03030, bone: "head") with { Outline = 0 }, new(0, 258, 206), new(36, 30, 12));
+            foreach (var way in new[] { -1f, 1 })
+                sculpture.Tube(5, 5, band, [new(-196, 256, -30), new(-290, 270 + 40 * way, -40), new(-350, 220 + 60 * way, -20)], [14, 34, 26], 0.2f);
             for (var i = 0; i < 9; i++) sculpture.Tube(4, 2, clay.Of(0xe0b860, bone: "head"), [new(0, 330, 0), new((i - 4) * 16, 420 - MathF.Abs(i - 4) * 10, i % 3 * 14 - 14)], [9, 2]);
-            var thread = clay.Of(0x50343c, bone: "head") with { Outline = 0 };
+            var thread = clay.Of(0x5c2c30, bone: "head") with { Outline = 0 };
             sculpture.OnBothSides(() =>
             {
-                foreach (var slant in new[] { -1f, 1 }) sculpture.Tube(4, 2, thread, [new(46, 140 - 26 * slant, 186), new(98, 140 + 26 * slant, 166)], [8, 8]);
+                foreach (var slant in new[] { -1f, 1 }) sculpture.Tube(4, 2, thread, [new(42, 160 - 36 * slant, 216), new(80, 160, 206), new(116, 160 + 36 * slant, 182)], [13, 13, 13]);
             });
-            sculpture.Tube(4, 6, thread, [new(-54, 78, 178), new(-20, 52, 186), new(20, 52, 186), new(60, 84, 176)], [6, 8, 8, 5]);
+            sculpture.Tube(4, 8, thread, [new(-92, 92, 186), new(-44, 60, 202), new(20, 54, 204), new(96, 96, 186)], [8, 10, 10, 8]);
+            for (var i = -3; i <= 3; i++) sculpture.Tube(3, 1, thread, [new(i * 26, 84 + i * i * 3, 206 - i * i * 2), new(i * 26, 44 + i * i * 3, 200 - i * i * 2)], [6, 6]);
+            // A patch on its cheek.
+            sculpture.Within(Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateRotationY(-0.8f) * Matrix4x4.CreateTranslation(-146, 84, 148), () =>
+                sculpture.Plate(clay.Painted(clay.Of(0x6898d8, bone: "head"), 40, 40, Hides.Sack), [new(-40, -38), new(-38, 38), new(40, 36), new(38, -40)], 10, 0.1f));
         });
     }
 }
