@@ -55,6 +55,14 @@ sealed class Clay
         return new(sphere, Rgb(_dye ?? color), point => point.X < 0 ? left : right) { Cell = _plain };
     }
 
+    /// <summary>A leg on each side: above it goes with the body, and below with its foot.</summary>
+    public Look Leg(uint color, float hip, float ankle, Sphere sphere = Sphere.Cloth)
+    {
+        var look = OfSide(color, "foot", sphere);
+        Pull[] body = [new("body", 1)];
+        return look with { Follow = point => Follows.Mix(look.Follow!(point), body, Spline.Smooth(ankle, hip, point.Y / Growth)) };
+    }
+
     /// <summary>Lets a surface swing with a strand, from where the strand begins. Of a pair, each strand moves the surface on its own side.</summary>
     public Look Hanging(Look look, params Strand[] strands)
     {

@@ -24,7 +24,7 @@ static class GateCrow
         var head = clay.Of(0x3c4890, bone: "head");
         sculpture.Ball(14, 9, head, new(0, 960, 40), new(130, 124, 140));
         clay.Row(head, (around, away) => Clay.Egg(new(0, 950, 20), new(134, 130, 140), around, away), 1.1f, 0.8f, 13, 34);
-        clay.Loft(10, 8, clay.Of(0x4a4670, Sphere.Wet, "head"), (130, 74, 62, 56, 950), (210, 56, 50, 42, 948), (320, 36, 32, 24, 922), (400, 18, 16, 12, 880), (430, 3, 3, 3, 836));
+        sculpture.Tube(10, 8, clay.Of(0x524e7c, Sphere.Wet, "head"), [new(0, 952, 110), new(0, 956, 210), new(0, 934, 320), new(0, 884, 400), new(0, 820, 430)], [72, 58, 40, 22, 2]);
         sculpture.OnBothSides(() =>
         {
             clay.Eye(new(92, 990, 128), 52, 0xff4050, 0.75f, lids: Lids.Angry, lid: 0x303c80);
@@ -32,8 +32,8 @@ static class GateCrow
             for (var i = 0; i < 11; i++) Feather(i / 10f, 300, 52, 16);
             for (var i = 0; i < 11; i++) Feather(i / 10f, 170, 54, 30);
             sculpture.Tube(7, 8, clay.Hanging(clay.OfSide(0x3c4890, "arm"), WingTips), [new(130, 790, -10), new(330, 900, -40), new(560, 1010, -70), new(700, 1130, -90)], [60, 46, 34, 10]);
-            sculpture.Tube(8, 5, clay.OfSide(0x4450a0, "foot"), [new(92, 330, -6), new(94, 220, 4), new(94, 130, 16)], [84, 70, 24]);
-            sculpture.Tube(6, 3, clay.OfSide(0x8c7890, "foot"), [new(92, 200, 8), new(92, 34, 30)], [24, 22]);
+            sculpture.Tube(8, 5, clay.Leg(0x4450a0, 330, 110), [new(92, 330, -6), new(94, 220, 4), new(94, 130, 16)], [84, 70, 24]);
+            sculpture.Tube(6, 3, clay.Leg(0x8c7890, 330, 110), [new(92, 200, 8), new(92, 34, 30)], [24, 22]);
             foreach (var toe in new[] { -0.6f, 0, 0.6f }) sculpture.Tube(5, 2, clay.OfSide(0xa890a0, "foot", Sphere.Wet), [new(92, 30, 30), new(92 + 110 * toe, 26, 130), new(92 + 130 * toe, 2, 180)], [24, 20, 2]);
         });
         for (var i = 0; i < 5; i++) Leaf(clay.Hanging(clay.Of(0x4c58a8, bone: "body"), Tail), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);

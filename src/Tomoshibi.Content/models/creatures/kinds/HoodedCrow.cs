@@ -7,24 +7,24 @@ static class HoodedCrow
 {
     static readonly Section[] s_brim = [new(1060, 176, 150, 150), new(980, 208, 176, 176), new(880, 202, 168, 168), new(800, 164, 120, 130)];
 
-    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 0 };
+    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 1 };
 
     public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
 
     public static void Build(Clay clay)
     {
         var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x62568c), Hem));
-        sculpture.Wrap(16, 8, clay.Of(0x40385c), [new(800, 100), new(700, 160, 130, 130), new(500, 190, 160, 160), new(300, 230, 200, 200), new(190, 240, 210, 210)]);
+        sculpture.Wrap(16, 8, cloak with { Color = cloak.Color * 0.7f }, [new(800, 100), new(700, 160, 130, 130), new(500, 190, 160, 160), new(300, 230, 200, 200), new(190, 240, 210, 210)]);
         for (var row = 0; row < 6; row++)
             clay.Row(cloak, Mantle, 0.02f + row * 0.155f, 0.27f, 11 + row * 2, 34);
         sculpture.OnBothSides(() =>
         {
             sculpture.Tube(8, 6, clay.OfSide(0x544a78, "arm"), [new(150, 730, 0), new(250, 620, 60), new(250, 530, 200)], [56, 66, 60]);
             sculpture.Ball(8, 6, clay.OfSide(0x2c2840, "arm"), new(246, 520, 236), new(38, 40, 40));
-            sculpture.Tube(6, 3, clay.OfSide(0xa8a0b8, "foot"), [new(70, 210, 10), new(72, 30, 20)], [17, 15]);
+            sculpture.Tube(6, 3, clay.Leg(0xa8a0b8, 200, 60), [new(70, 210, 10), new(72, 30, 20)], [17, 15]);
             foreach (var toe in new[] { -0.5f, 0, 0.5f })
                 sculpture.Tube(5, 2, clay.OfSide(0xa8a0b8, "foot"), [new(72, 22, 20), new(72 + 80 * toe, 12, 110)], [15, 4]);
-            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(120, 770, 90), new(100, 640, 180), new(70, 590, 214)], [9, 9, 9]);
+            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(120, 770, 90), new(100, 640, 180), new(72, 586, 250)], [9, 9, 9]);
         });
         var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "body"), Lights), 64, 64, PaintLantern);
         foreach (var x in new[] { -72f, 72 })
@@ -43,7 +43,7 @@ static class HoodedCrow
             sculpture.Wrap(18, 9, hood, [new(1170, 0), new(1150, 70, 40, 90), new(1080, 160, 120, 170), new(980, 200, 168, 200), new(880, 194, 160, 190), new(790, 150, 110, 150)], (0, 44));
             sculpture.Wrap(18, 9, hood with { Color = hood.Color * 1.15f }, s_brim, (30, 48));
             clay.Loft(14, 5, clay.Of(0xe4d8cc, bone: "head"), (90, 112, 108, 108, 934), (124, 104, 100, 102, 932), (142, 70, 70, 76, 928), (148, 0, 0, 0, 926));
-            clay.Loft(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), (130, 40, 30, 54, 900), (170, 40, 32, 52, 892), (240, 32, 26, 38, 862), (310, 20, 18, 22, 806), (356, 3, 3, 3, 716));
+sculpture.Tube(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), [new(0, 912, 120), new(0, 900, 180), new(0, 866, 250), new(0, 806, 306), new(0, 712, 336)], [50, 44, 34, 22, 2]);
             sculpture.OnBothSides(() =>
             {
                 // Yellow stitches run along the edge.

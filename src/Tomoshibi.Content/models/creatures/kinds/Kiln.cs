@@ -15,8 +15,7 @@ static class Kiln
             var way = (y - 200) / 270;
             var open = MathF.Abs(way) < 1 ? 0.62f * MathF.Sqrt(1 - way * way) : 0;
             var angle = open + (MathF.Tau - open * 2) * u;
-            var radius = 470 * MathF.Pow(Math.Max(0, MathF.Sin(MathF.PI / 2 * MathF.Pow(v, 0.62f))), 0.9f) + 8;
-            return new(new(MathF.Sin(angle) * radius, y, MathF.Cos(angle) * radius), 1, new Vector2(angle / MathF.Tau, v));
+            return new(Dome(angle, y), 1, new Vector2(angle / MathF.Tau, v));
         }, bricks, new(0, 300, 0));
         var chimney = clay.Painted(clay.Of(0xa08ca4), 100, 72, (canvas, area) => Hides.Bricks(canvas, area, 5, 4));
         sculpture.Wrap(8, 2, chimney, [new(1050, 104, 104, 104, 5), new(850, 116, 116, 116, 5)]);
@@ -44,8 +43,8 @@ static class Kiln
         clay.Lamp(new(0, 230, 380), 380, "body");
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(160, 620, 412), 78, 0xf8b838, 0.38f, 0.25f, lids: Lids.Sleepy, lid: 0x84708c);
-            sculpture.Tube(6, 4, clay.Of(0x50445c, bone: "head"), [new(76, 724, 404), new(170, 756, 376), new(264, 728, 324)], [14, 24, 12], 0.7f);
+            clay.Eye(Dome(0.46f, 620, 14), 78, 0xf8b838, 0.46f, 0.42f, lids: Lids.Sleepy, lid: 0x84708c);
+            sculpture.Tube(6, 4, clay.Of(0x50445c, bone: "head"), [Dome(0.16f, 716, 12), Dome(0.5f, 740, 20), Dome(0.84f, 700, 12)], [14, 25, 12], 0.7f);
             // Jars that nobody has fetched.
             sculpture.Within(Matrix4x4.CreateTranslation(390, 84, 330), () =>
             {
@@ -56,5 +55,12 @@ static class Kiln
         // Ivy holds it together.
         foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
             clay.Row(clay.Of(0x58a848), (around, away) => Clay.Egg(new(x, y, z), new(size, size * 0.9f, size * 0.7f), around, away), 0.05f, 1.5f, 8, size * 0.5f, new(1.5f, 1.4f, 0.9f));
+
+        // A point of the bricks, or before them.
+        static Vector3 Dome(float angle, float y, float before = 0)
+        {
+            var radius = 470 * MathF.Pow(Math.Max(0, MathF.Sin(MathF.PI / 2 * MathF.Pow((900 - y) / 820, 0.62f))), 0.9f) + 8 + before;
+            return new(MathF.Sin(angle) * radius, y, MathF.Cos(angle) * radius);
+        }
     }
 }

@@ -38,7 +38,7 @@ static class RustyArmour
 
         sculpture.OnBothSides(() =>
         {
-            var (arm, leg) = (clay.OfSide(0x4c4254, "arm"), clay.OfSide(0x4c4254, "foot"));
+            var (arm, leg) = (clay.OfSide(0x4c4254, "arm"), clay.Leg(0x4c4254, 390, 130));
             for (var row = 0; row < 4; row++)
                 sculpture.Within(Matrix4x4.CreateRotationZ(0.5f) * Matrix4x4.CreateTranslation(262 + row * 22, 735 - row * 52, 0), () =>
                     sculpture.Wrap(8, 2, clay.OfSide(0xa08c98, "arm", Sphere.Metal) with { Cell = plates.Cell }, [new(30, 40, 60, 60), new(-12, 66, 96, 92), new(-34, 70, 100, 96)]));
@@ -48,31 +48,7 @@ static class RustyArmour
             sculpture.Ball(10, 6, clay.OfSide(0xa88c60, "foot"), new(102, 36, 40), new(64, 40, 104));
         });
 
-        // In the helmet the fire has a face, and a mask for a mouth.
-        sculpture.Ball(14, 9, clay.Of(0xff8a30, Sphere.Fire, "head") with { Outline = 0 }, new(0, 915, 10), new(158, 160, 150));
-        sculpture.OnBothSides(() =>
-        {
-            clay.Eye(new(62, 915, 150), 50, 0xffc040, 0.3f, lids: Lids.Angry, lid: 0xb83818);
-            // Ears of iron, with a flower's red inside.
-            sculpture.Within(Matrix4x4.CreateRotationY(0.9f) * Matrix4x4.CreateTranslation(188, 915, 92), () =>
-                sculpture.Plate(rust with { Follow = Follows.Bone("head") }, [new(-30, -66), new(-40, 50), new(40, 66), new(66, 10), new(40, -60)], 12, 0.25f));
-        });
-        var mask = clay.Painted(clay.Of(0xffffff, bone: "head"), 128, 72, PaintMask);
-        sculpture.Sheet(Spline.Even(10, -1, 1), Spline.Even(5), (u, v) =>
-        {
-            var (sin, cos) = MathF.SinCos(u * 1.45f);
-            var wide = Spline.At([176, 178, 156, 96], v);
-            return new(new(sin * wide, 872 - 140 * v - 26 * (1 - v) * cos * cos, cos * wide * 0.98f + 14), 1, new Vector2(0.5f - u * 0.5f, v));
-        }, mask, new(0, 830, -100));
-        sculpture.Wrap(18, 6, rust with { Follow = Follows.Bone("head") }, [new(1130, 0), new(1120, 70), new(1070, 156), new(985, 196), new(966, 244, 258, 244), new(952, 248, 264, 248)]);
-        for (var i = -3; i <= 3; i++)
-            sculpture.Ball(5, 3, gold with { Follow = Follows.Bone("head") }, new Section(972, 238, 250, 238).Edge(i * 22), new(11));
-        for (var row = 0; row < 4; row++)
-            sculpture.Wrap(14, 1, plates with { Follow = Follows.Bone("head") }, [new(960 - row * 44, 196 + row * 18, 160, 190 + row * 18), new(908 - row * 44, 220 + row * 18, 180, 212 + row * 18)], 66);
-        // One horn of the crest is broken.
-        foreach (var (side, length) in new[] { (1f, 1f), (-1, 0.5f) })
-            sculpture.Tube(6, 8, gold with { Follow = Follows.Bone("head") },
-                [new(0, 1010, 236), new(side * 90 * length, 1050, 240), new(side * 170 * length, 1010 + 170 * length, 226), new(side * 150 * length, 1010 + 300 * length, 210)], [22, 24, 18, 3], 0.4f);
+        sculpture.Within(Matrix4x4.CreateTranslation(0, -780, 0) * Matrix4x4.CreateScale(1.16f) * Matrix4x4.CreateTranslation(0, 780, 0), Head);
 
         // Something has grown on its shoulder.
         var leaf = clay.OfSide(0x6cb048, "arm") with { Outline = 0.5f };
@@ -84,6 +60,36 @@ static class RustyArmour
         sculpture.Tube(6, 2, clay.Of(0x6c3430, bone: "R_arm"), [new(350, 470, 60), new(356, 440, 190)], [15, 15]);
         sculpture.Ball(10, 4, gold with { Follow = Follows.Bone("R_arm") }, new(356, 438, 196), new(38, 38, 10));
         sculpture.Tube(4, 8, clay.Of(0xd8d8e8, Sphere.Metal, "R_arm"), [new(356, 436, 200), new(366, 380, 420), new(376, 340, 640), new(384, 330, 760)], [24, 26, 24, 2], 0.25f);
+
+        // It is larger than a person's.
+        void Head()
+        {
+            // In the helmet the fire has a face, and a mask for a mouth.
+            sculpture.Ball(14, 9, clay.Of(0xff8a30, Sphere.Fire, "head") with { Outline = 0 }, new(0, 915, 10), new(158, 160, 150));
+            sculpture.OnBothSides(() =>
+            {
+                clay.Eye(new(62, 915, 150), 50, 0xffc040, 0.3f, lids: Lids.Angry, lid: 0xb83818);
+                // Ears of iron, with a flower's red inside.
+                sculpture.Within(Matrix4x4.CreateRotationY(0.9f) * Matrix4x4.CreateTranslation(188, 915, 92), () =>
+                    sculpture.Plate(rust with { Follow = Follows.Bone("head") }, [new(-30, -66), new(-40, 50), new(40, 66), new(66, 10), new(40, -60)], 12, 0.25f));
+            });
+            var mask = clay.Painted(clay.Of(0xffffff, bone: "head"), 128, 72, PaintMask);
+            sculpture.Sheet(Spline.Even(10, -1, 1), Spline.Even(5), (u, v) =>
+            {
+                var (sin, cos) = MathF.SinCos(u * 1.45f);
+                var wide = Spline.At([176, 178, 156, 96], v);
+                return new(new(sin * wide, 872 - 140 * v - 26 * (1 - v) * cos * cos, cos * wide * 0.98f + 14), 1, new Vector2(0.5f - u * 0.5f, v));
+            }, mask, new(0, 830, -100));
+            sculpture.Wrap(18, 6, rust with { Follow = Follows.Bone("head") }, [new(1130, 0), new(1120, 70), new(1070, 156), new(985, 196), new(966, 244, 258, 244), new(952, 248, 264, 248)]);
+            for (var i = -3; i <= 3; i++)
+                sculpture.Ball(5, 3, gold with { Follow = Follows.Bone("head") }, new Section(972, 238, 250, 238).Edge(i * 22), new(11));
+            for (var row = 0; row < 4; row++)
+                sculpture.Wrap(14, 1, plates with { Follow = Follows.Bone("head") }, [new(960 - row * 44, 196 + row * 18, 160, 190 + row * 18), new(908 - row * 44, 220 + row * 18, 180, 212 + row * 18)], 66);
+            // One horn of the crest is broken.
+            foreach (var (side, length) in new[] { (1f, 1f), (-1, 0.5f) })
+                sculpture.Tube(6, 8, gold with { Follow = Follows.Bone("head") },
+                    [new(0, 1010, 236), new(side * 90 * length, 1050, 240), new(side * 170 * length, 1010 + 170 * length, 226), new(side * 150 * length, 1010 + 300 * length, 210)], [22, 24, 18, 3], 0.4f);
+        }
     }
 
     /// <summary>Red lacquer that grins.</summary>

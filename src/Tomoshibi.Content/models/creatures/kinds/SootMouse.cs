@@ -35,7 +35,7 @@ static class SootMouse
                 sculpture.Tube(3, 2, clay.Of(0xe8e0f0, bone: "head") with { Outline = 0 }, [new(96, 400 + i * 16, 400), new(230, 410 + i * 46, 420), new(330, 384 + i * 76, 380)], [5, 4, 1]);
             sculpture.Ball(10, 6, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170, 38, 190), new(92, 44, 120));
             foreach (var x in new[] { -52f, 0, 52 }) sculpture.Ball(6, 5, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170 + x, 32, 292), new(30, 32, 40));
-            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(205, 280, 385), new(54, 46, 46));
+            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(208, 256, 388), new(54, 46, 46));
         });
         sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), s_tail, [34, 30, 25, 19, 5]);
 
@@ -51,7 +51,7 @@ static class SootMouse
                 return new(new(sin * radius, 142 - 250 * v - 62 * bite, cos * radius), v < 0.15f ? new Vector3(1.1f, 0.9f, 0.6f) : Vector3.One);
             }, clay.Of(0xfff0d4, bone: "R_arm"), new(0, 20, 0));
             sculpture.Tube(3, 1, clay.Of(0x40282c, bone: "R_arm"), [new(8, 120, 0), new(10, 172, 0)], [5, 5]);
-            sculpture.Wrap(8, 6, clay.Of(0xffa838, Sphere.Fire, "R_arm") with { Outline = 0 }, [new(320, 0), new(260, 18), new(205, 40), new(170, 30), new(152, 0)]);
+            sculpture.Wrap(8, 6, clay.Of(0xffa838, Sphere.Fire, "R_arm") with { Outline = 0 }, [new(300, 0), new(248, 18), new(202, 40), new(170, 30), new(152, 0)]);
             clay.Lamp(new(0, 215, 0), 260, "R_arm");
         });
     }

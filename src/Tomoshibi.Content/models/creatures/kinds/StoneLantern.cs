@@ -7,7 +7,7 @@ static class StoneLantern
     {
         var sculpture = clay.Sculpture;
         var (stone, snow, ice) = (clay.Painted(clay.Of(0xa0a0c4), 128, 128, Hides.Stone), clay.Of(0xe4ecff), clay.Of(0xb8e4ff, Sphere.Wet));
-        sculpture.Wrap(24, 5, stone, [new(110, 260, 260, 260, 7), new(100, 300, 300, 300, 7), new(10, 320, 320, 320, 7), new(0, 316, 316, 316, 7)]);
+        sculpture.Wrap(24, 5, stone, [new(110, 260, 260, 260, 7), new(100, 300, 300, 300, 7), new(10, 320, 320, 320, 7), new(0, 316, 316, 316, 7), new(0, 0)]);
         sculpture.Wrap(20, 3, stone, [new(170, 180, 180, 180, 6), new(110, 230, 230, 230, 6)]);
         sculpture.Wrap(14, 8, stone, [new(430, 130), new(400, 100), new(300, 92), new(285, 112), new(265, 112), new(250, 94), new(180, 110)]);
         sculpture.Wrap(24, 5, stone, [new(520, 250, 250, 250, 7), new(512, 280, 280, 280, 7), new(460, 270, 270, 270, 7), new(420, 150, 150, 150, 6)]);
@@ -35,7 +35,7 @@ static class StoneLantern
 
         // Its cold light lies on the stone round it.
         foreach (ref var vertex in sculpture.Vertices)
-            if (vertex.Look.Sphere is Sphere.Cloth)
+            if (vertex.Look.Sphere is Sphere.Cloth && vertex.Position.Y > 500 * clay.Growth)
                 vertex.Tint *= Vector3.Lerp(Vector3.One, new(0.8f, 1.5f, 1.9f), MathF.Exp(-(vertex.Position / clay.Growth - new Vector3(0, 640, 0)).LengthSquared() / (230 * 230)));
 
         void Roof(Look look, float higher, float wider) => sculpture.Sheet(Spline.Even(32), Spline.Even(7), (u, v) =>
