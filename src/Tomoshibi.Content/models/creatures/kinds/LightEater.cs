@@ -29,7 +29,7 @@ static class LightEater
         {
             var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
             var back = new Vector3(0, 510, 60) + new Vector3(MathF.Sin(around) * 260, MathF.Cos(around) * 110, 0);
-            return new(Vector3.Lerp(point, back, v) * new Vector3(1, 1, 1), v < 0.1f ? Clay.Rgb(0xc04848) : Vector3.Lerp(Clay.Rgb(0x90302c), Clay.Rgb(0xff9840), v));
+            return new(Vector3.Lerp(point, back, v), v < 0.1f ? Clay.Rgb(0xc04848) : Vector3.Lerp(Clay.Rgb(0x90302c), Clay.Rgb(0xff9840), v));
         }, Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, new(0, 510, 2000));
         sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 330, 510 + 300 * (v - 0.5f), 90 + 60 * u * u), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
         // Three streets, one behind the other.
@@ -48,7 +48,7 @@ static class LightEater
             }, street, new(0, 500, -900));
         }
 
-        Teeth(11, 0, 100);
+        Teeth(10, 0, 104);
         Teeth(6, MathF.PI, 84);
         sculpture.OnBothSides(() =>
         {
@@ -79,7 +79,9 @@ static class LightEater
         {
             for (var i = 0; i < count; i++)
             {
-                var around = middleAngle + (i - (count - 1) / 2f) / count * 2.5f;
+                // Above, the lip is so flat that even angles would crowd its middle.
+                var place = (i - (count - 1) / 2f) / count * 2;
+                var around = middleAngle + (middleAngle == 0 ? MathF.CopySign(1.5f * MathF.Pow(MathF.Abs(place), 0.62f), place) : place * 1.25f);
                 var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
                 var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
                 var own = length * (0.7f + 0.5f * chance.NextSingle());

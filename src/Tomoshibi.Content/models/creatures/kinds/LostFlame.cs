@@ -18,7 +18,7 @@ static class LostFlame
             sculpture.Within(Matrix4x4.CreateRotationZ(lean) * Matrix4x4.CreateTranslation(x, 170, -70), () => Tongue(wide, high));
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(118, 470, 352), 74, 0xb87060, 0.3f, bone: "body", lids: Lids.Sad, lid: 0xffc868);
+            clay.Eye(new(118, 470, 352), 74, 0x80482c, 0.3f, bone: "body", lids: Lids.Sad, lid: 0xffc868);
             sculpture.Tube(4, 3, clay.Of(0x9c4018, bone: "body") with { Outline = 0 }, [new(62, 592, 356), new(116, 584, 350), new(176, 550, 326)], [4, 9, 3], 0.7f);
             // It holds on to what is left of its name.
             sculpture.Ball(8, 6, clay.Of(0xffa848, Sphere.Fire, "body"), new(98, 222, 356), new(50, 42, 42));
@@ -65,7 +65,7 @@ static class LostFlame
     static void PaintTag(SKCanvas canvas, SKRect area)
     {
         Hides.Ground(canvas, area, new(0xf8, 0xdc, 0xa8), new(0xf0, 0xc8, 0x90), new(0xe0, 0xa8, 0x70), new(0xa0, 0x60, 0x40), new(0x20, 0x10, 0x14));
-        // A plate's picture is seen from behind.
+        // A plate's picture begins at the figure's left, where a reader ends.
         canvas.Save();
         canvas.Scale(-1, 1, area.MidX, 0);
         Writing.Write(canvas, "迷", area.MidX, area.MidY, 50, new(0x50, 0x20, 0x1c), SKColors.Transparent);

@@ -53,8 +53,8 @@ static class RustyArmour
         // Something has grown on its shoulder.
         var leaf = clay.OfSide(0x6cb048, "arm") with { Outline = 0.5f };
         foreach (var (x, z) in new[] { (-34f, 20f), (30, 34), (4, -30) })
-            sculpture.Tube(4, 3, leaf, [new(262, 770, 10), new(262 + x, 812, 10 + z), new(262 + x * 2, 806, 10 + z * 2)], [4, 20, 2], 0.3f);
-        sculpture.Ball(6, 4, clay.OfSide(0xfff0f8, "arm"), new(266, 846, 14), new(20, 16, 20));
+            sculpture.Tube(4, 3, leaf, [new(326, 740, 30), new(326 + x, 800, 30 + z), new(326 + x * 2, 800, 30 + z * 2)], [5, 24, 2], 0.3f);
+        sculpture.Ball(6, 4, clay.OfSide(0xfff0f8, "arm"), new(332, 836, 34), new(24, 18, 24));
 
         // The blade hangs from the right hand.
         sculpture.Tube(6, 2, clay.Of(0x6c3430, bone: "R_arm"), [new(350, 470, 60), new(356, 440, 190)], [15, 15]);
@@ -65,11 +65,11 @@ static class RustyArmour
         void Head()
         {
             // In the helmet the fire has a face, and a mask for a mouth.
-            sculpture.Ball(14, 9, clay.Of(0xff8a30, Sphere.Fire, "head") with { Outline = 0 }, new(0, 915, 10), new(158, 160, 150));
+            sculpture.Ball(14, 9, clay.Of(0xff6418, Sphere.Fire, "head") with { Outline = 0 }, new(0, 915, 10), new(158, 160, 150));
             sculpture.OnBothSides(() =>
             {
-                clay.Eye(new(62, 915, 150), 50, 0xffc040, 0.3f, lids: Lids.Angry, lid: 0xb83818);
-                // Ears of iron, with a flower's red inside.
+                clay.Eye(new(62, 915, 150), 52, 0xfff0b8, 0.3f, lids: Lids.Angry, lid: 0xa02c14);
+                // The helmet's ears, of iron.
                 sculpture.Within(Matrix4x4.CreateRotationY(0.9f) * Matrix4x4.CreateTranslation(188, 915, 92), () =>
                     sculpture.Plate(rust with { Follow = Follows.Bone("head") }, [new(-30, -66), new(-40, 50), new(40, 66), new(66, 10), new(40, -60)], 12, 0.25f));
             });

@@ -28,13 +28,13 @@ static class ShadowWolf
             clay.Row(clay.Hanging(clay.Of(0x5664b4, bone: "body"), Tail), TailAt, from, 0.6f, locks, 46, silver);
         sculpture.OnBothSides(() =>
         {
-            Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(78, 340, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [74, 46, 25, 30]);
-            Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), Paws), [new(66, 330, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [62, 36, 26, 32]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(50, 410, -200), new(80, 330, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [10, 74, 46, 25, 30]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), Paws), [new(40, 420, 190), new(68, 320, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [10, 64, 36, 26, 32]);
         });
 
+        var head = clay.Of(0x5460a8, bone: "head");
         sculpture.Within(Matrix4x4.CreateScale(1.42f) * Matrix4x4.CreateTranslation(0, 565, 360), () =>
         {
-            var head = clay.Of(0x5460a8, bone: "head");
             clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 92, 72, 85, -4), (105, 58, 46, 64, -20),
                 (160, 44, 36, 48, -30), (212, 34, 27, 34, -32), (228, 12, 10, 12, -32));
             clay.Row(clay.Of(0x5c6ab8, bone: "head"), (around, away) => Clay.Egg(new(0, 0, -20), new(126, 106, 120), around, away), 1.25f, 0.85f, 12, 64, silver);
@@ -57,9 +57,13 @@ static class ShadowWolf
         sculpture.Ball(10, 8, clay.Of(0xffc048, Sphere.Metal, "body"), new(0, 312, 392), new(48));
         sculpture.Ball(6, 4, clay.Of(0x38243c, bone: "body"), new(0, 294, 432), new(11, 17, 9));
 
-        // Towards the ground it is only night.
+        // A pale blaze runs down its nose, and towards the ground it is only night.
         foreach (ref var vertex in sculpture.Vertices)
-            vertex.Tint = Vector3.Lerp(vertex.Tint, new(0.10f, 0.10f, 0.26f), Spline.Smooth(210, 30, vertex.Position.Y / clay.Growth));
+        {
+            var place = vertex.Position / clay.Growth;
+            if (vertex.Look == head) vertex.Tint *= Vector3.Lerp(Vector3.One, new(1.8f, 1.75f, 1.45f), Spline.Smooth(70, 10, MathF.Abs(place.X)) * Spline.Smooth(430, 500, place.Z) * Spline.Smooth(500, 560, place.Y));
+            vertex.Tint *= Vector3.Lerp(Vector3.One, new(0.36f, 0.34f, 0.52f), Spline.Smooth(210, 30, place.Y));
+        }
 
         void Leg(Look look, Vector3[] way, float[] radii) => sculpture.Tube(8, 8, look, way, radii);
 

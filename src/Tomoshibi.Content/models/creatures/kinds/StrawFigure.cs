@@ -48,7 +48,7 @@ static class StrawFigure
             sculpture.Tube(4, 8, thread, [new(-92, 92, 186), new(-44, 60, 202), new(20, 54, 204), new(96, 96, 186)], [8, 10, 10, 8]);
             for (var i = -3; i <= 3; i++) sculpture.Tube(3, 1, thread, [new(i * 26, 84 + i * i * 3, 206 - i * i * 2), new(i * 26, 44 + i * i * 3, 200 - i * i * 2)], [6, 6]);
             // A patch on its cheek.
-            sculpture.Within(Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateRotationY(-0.8f) * Matrix4x4.CreateTranslation(-146, 84, 148), () =>
+            sculpture.Within(Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateRotationY(-0.58f) * Matrix4x4.CreateTranslation(-114, 100, 184), () =>
                 sculpture.Plate(clay.Painted(clay.Of(0x6898d8, bone: "head"), 40, 40, Hides.Sack), [new(-40, -38), new(-38, 38), new(40, 36), new(38, -40)], 10, 0.1f));
         });
     }
