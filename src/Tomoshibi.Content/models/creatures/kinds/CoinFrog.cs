@@ -42,7 +42,7 @@ static class CoinFrog
             return point + new Vector3(0, 50 * MathF.Abs(MathF.Sin(place * 94 * MathF.PI / 180)) + 14 * place * place, 0);
         })], [3, 10, 10, 10, 3]);
 
-        // The coin says that luck is coming.
+        // The coin says that luck comes.
         var brass = clay.Painted(clay.Of(0xffc048, Sphere.Metal, "body"), 128, 128, PaintCoin);
         sculpture.Within(Matrix4x4.CreateRotationY(0.1f) * Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateTranslation(20, 470, 428), () =>
         {
@@ -89,7 +89,7 @@ static class CoinFrog
         Hides.Ground(canvas, area, new(0xff, 0xf0, 0xb0), new(0xf0, 0xc0, 0x70));
         using var rim = Brush.Circle(area.MidX, area.MidY, area.Width * 0.46f);
         canvas.Stroke(rim, 5, new(0x90, 0x50, 0x20));
-        foreach (var (sign, x, y) in new[] { ("来", 0f, -40f), ("福", 0, 41), ("々", -41, 0), ("灯", 41, 0) })
-            Writing.Write(canvas, sign, area.MidX + x, area.MidY + y, 28, new(0x78, 0x38, 0x18), SKColors.Transparent);
+        // Both signs read the same when it is mirrored, as enemies are.
+        foreach (var (sign, y) in new[] { ("吉", -41f), ("来", 42) }) Writing.Write(canvas, sign, area.MidX, area.MidY + y, 34, new(0x78, 0x38, 0x18), SKColors.Transparent);
     }
 }

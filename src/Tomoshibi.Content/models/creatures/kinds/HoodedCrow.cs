@@ -36,7 +36,7 @@ static class HoodedCrow
             });
 
         // The head is larger than a person's.
-        sculpture.Within(Matrix4x4.CreateTranslation(0, -800, 0) * Matrix4x4.CreateScale(1.26f) * Matrix4x4.CreateTranslation(0, 800, 10), () =>
+        sculpture.Within(Clay.ToViewer * Matrix4x4.CreateTranslation(0, -800, 0) * Matrix4x4.CreateScale(1.26f) * Matrix4x4.CreateTranslation(0, 800, 10), () =>
         {
             var hood = clay.Of(0x54467c, bone: "head");
             sculpture.Ball(12, 8, clay.Of(0x181424, bone: "head"), new(0, 950, 10), new(150, 160, 110));

@@ -35,7 +35,7 @@ static class InkGhost
             sculpture.Ball(7, 4, clay.Of(0xb04c80, Sphere.Light, "head") with { Outline = 0 }, new(180, 780, 232), new(40, 20, 14));
             sculpture.Tube(8, 6, clay.OfSide(0x3c3668, "arm", Sphere.Wet), [new(240, 640, 40), new(350, 580, 130), new(400, 540, 240)], [70, 50, 40]);
             sculpture.Ball(8, 6, clay.OfSide(0x4a4480, "arm", Sphere.Wet), new(392, 520, 262), new(58, 50, 40));
-            sculpture.Within(Matrix4x4.CreateRotationY(0.25f) * Matrix4x4.CreateRotationZ(0.1f) * Matrix4x4.CreateTranslation(480, 570, 235), () =>
+            sculpture.Within(Matrix4x4.CreateRotationY(0.62f) * Matrix4x4.CreateRotationZ(0.1f) * Matrix4x4.CreateTranslation(478, 570, 225), () =>
                 sculpture.Plate(page, [new(-130, -150), new(-130, 150), new(130, 162), new(142, -140)], 8, 0.04f));
         });
         sculpture.Ball(10, 6, clay.Of(0xe05868, Sphere.Wet, "head"), new(0, 766, 298), new(40, 28, 22));
@@ -46,7 +46,8 @@ static class InkGhost
     {
         Hides.Ground(canvas, area, new(0x80, 0x80, 0x90), new(0x70, 0x6c, 0x84), new(0x78, 0x68, 0x98), new(0x78, 0x68, 0x98));
         canvas.Glow(area.MidX, area.Top + 160, 62, new(0xc0, 0x90, 0xff), 0.7f);
-        foreach (var (sign, x, y, size) in new[] { ("昔", -38f, 128f, 24f), ("夜", 34, 118, 30), ("灯", -12, 152, 24), ("話", 12, 182, 26), ("続", 46, 166, 20), ("々", -44, 170, 20), ("昔", 70, 140, 18), ("夜", -72, 150, 20) })
+        // Enemies stand there mirrored: only signs that read the same from both sides will do.
+        foreach (var (sign, x, y, size) in new[] { ("昔", -38f, 132f, 26f), ("言", 34, 122, 30), ("火", -12, 156, 24), ("書", 14, 186, 28), ("音", 48, 166, 22), ("文", -44, 174, 24), ("本", 72, 140, 18), ("昔", -74, 150, 20) })
             Writing.Write(canvas, sign, area.MidX + x, area.Top + y, size, new(0xf0, 0xe4, 0xff), SKColors.Transparent);
     }
 

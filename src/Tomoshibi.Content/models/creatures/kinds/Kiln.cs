@@ -3,7 +3,9 @@ namespace Tomoshibi.Content.Models;
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 static class Kiln
 {
-    public static void Build(Clay clay)
+    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
+
+    static void Shape(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var bricks = clay.Painted(clay.Of(0xa08ca4), 336, 168, (canvas, area) => Hides.Bricks(canvas, area, 14, 10));

@@ -8,7 +8,9 @@ static class LostFlame
 {
     public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(0, 820, 0), new(0, 1000, 0), new(0, 1190, 0)) with { Pace = 2, Hold = 1 };
 
-    public static void Build(Clay clay)
+    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
+
+    static void Shape(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var fire = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 }, Tip), 200, 240, PaintFire);
@@ -65,11 +67,8 @@ static class LostFlame
     static void PaintTag(SKCanvas canvas, SKRect area)
     {
         Hides.Ground(canvas, area, new(0xf8, 0xdc, 0xa8), new(0xf0, 0xc8, 0x90), new(0xe0, 0xa8, 0x70), new(0xa0, 0x60, 0x40), new(0x20, 0x10, 0x14));
-        // A plate's picture begins at the figure's left, where a reader ends.
-        canvas.Save();
-        canvas.Scale(-1, 1, area.MidX, 0);
-        Writing.Write(canvas, "迷", area.MidX, area.MidY, 50, new(0x50, 0x20, 0x1c), SKColors.Transparent);
-        canvas.Restore();
+        // Of its name only the fire is left, which reads the same when enemies are mirrored.
+        Writing.Write(canvas, "火", area.MidX, area.MidY, 50, new(0x50, 0x20, 0x1c), SKColors.Transparent);
         using var hole = Brush.Circle(area.MidX, area.Top + 18, 6);
         canvas.Fill(hole, new SKColor(0x50, 0x28, 0x20));
     }

@@ -48,7 +48,7 @@ static class NightMoth
             Vector3[] way = [.. corners.Append(corners[0]).Select(corner => new Vector3(corner, 0))];
             Vector2[] outline = [.. Spline.Even(15)[..^1].Select(t => Spline.At(way, t)).Select(point => new Vector2(point.X, point.Y))];
             var look = clay.Painted(wing, size, size, (canvas, area) => PaintWing(canvas, area, outline, middle, eye));
-            return (y, z) => sculpture.Within(Matrix4x4.CreateRotationY(0.18f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(look, outline, 16, 0.05f, middle));
+            return (y, z) => sculpture.Within(Matrix4x4.CreateRotationY(0.5f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(look, outline, 16, 0.05f, middle));
         }
 
         // An egg whose axis looks up.

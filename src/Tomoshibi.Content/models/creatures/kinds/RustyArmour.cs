@@ -48,7 +48,7 @@ static class RustyArmour
             sculpture.Ball(10, 6, clay.OfSide(0xa88c60, "foot"), new(102, 36, 40), new(64, 40, 104));
         });
 
-        sculpture.Within(Matrix4x4.CreateTranslation(0, -780, 0) * Matrix4x4.CreateScale(1.16f) * Matrix4x4.CreateTranslation(0, 780, 0), Head);
+        sculpture.Within(Clay.ToViewer * Matrix4x4.CreateTranslation(0, -780, 0) * Matrix4x4.CreateScale(1.16f) * Matrix4x4.CreateTranslation(0, 780, 0), Head);
 
         // Something has grown on its shoulder.
         var leaf = clay.OfSide(0x6cb048, "arm") with { Outline = 0.5f };

@@ -35,7 +35,8 @@ static class SootMouse
                 sculpture.Tube(3, 2, clay.Of(0xe8e0f0, bone: "head") with { Outline = 0 }, [new(96, 400 + i * 16, 400), new(230, 410 + i * 46, 420), new(330, 384 + i * 76, 380)], [5, 4, 1]);
             sculpture.Ball(10, 6, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170, 38, 190), new(92, 44, 120));
             foreach (var x in new[] { -52f, 0, 52 }) sculpture.Ball(6, 5, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170 + x, 32, 292), new(30, 32, 40));
-            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(208, 256, 388), new(54, 46, 46));
+            sculpture.Tube(6, 3, clay.OfSide(0x6a607c, "arm"), [new(190, 290, 250), new(212, 262, 370), new(210, 250, 430)], [64, 52, 38]);
+            sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(210, 246, 446), new(54, 46, 46));
         });
         sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), s_tail, [34, 30, 25, 19, 5]);
 

@@ -29,7 +29,7 @@ static class StrawFigure
             }));
 
         // Its head leans, as if it listened.
-        sculpture.Within(Matrix4x4.CreateRotationZ(0.16f) * Matrix4x4.CreateTranslation(0, 800, 0), () =>
+        sculpture.Within(Clay.ToViewer * Matrix4x4.CreateRotationZ(0.16f) * Matrix4x4.CreateTranslation(0, 800, 0), () =>
         {
             var sack = clay.Painted(clay.Of(0xecd4a4, bone: "head"), 160, 96, Hides.Sack);
             sculpture.Wrap(18, 10, sack, [new(350, 30), new(330, 70), new(290, 164), new(200, 214), new(100, 208), new(20, 134), new(-10, 80)]);
