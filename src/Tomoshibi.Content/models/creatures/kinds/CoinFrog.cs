@@ -44,7 +44,7 @@ static class CoinFrog
 
         // The coin says that luck comes.
         var brass = clay.Painted(clay.Of(0xffc048, Sphere.Metal, "body"), 128, 128, PaintCoin);
-        sculpture.Within(Matrix4x4.CreateRotationY(0.1f) * Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateTranslation(20, 470, 428), () =>
+        sculpture.Within(Matrix4x4.CreateRotationY(0.42f) * Matrix4x4.CreateRotationZ(0.12f) * Matrix4x4.CreateTranslation(50, 470, 432), () =>
         {
             for (var i = 0; i < 4; i++)
             {

@@ -6,7 +6,7 @@ static class GateCrow
     static readonly Vector3[] s_wing = [new(130, 780, -20), new(330, 890, -50), new(560, 1000, -80), new(700, 1120, -100)];
 
     static readonly Vector3[] s_thread =
-        [new(320, 968, 330), new(420, 800, 340), new(330, 620, 330), new(440, 420, 320), new(350, 200, 330), new(430, 40, 340)];
+        [new(336, 966, 294), new(420, 800, 340), new(330, 620, 330), new(440, 420, 320), new(350, 200, 330), new(430, 40, 340)];
 
     public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 330, -120), new(0, 140, -420)) with { Pace = 2, Hold = 0.9f };
 
@@ -39,9 +39,9 @@ static class GateCrow
         for (var i = 0; i < 5; i++) Leaf(clay.Hanging(clay.Of(0x4c58a8, bone: "body"), Tail), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);
 
         // Its needle, and the thread that is night.
-        sculpture.Tube(6, 4, clay.Of(0xf4f4ff, Sphere.Light, "head"), [new(-440, 790, 345), new(0, 884, 350), new(300, 962, 345)], [2, 15, 14]);
+        sculpture.Tube(6, 4, clay.Of(0xf4f4ff, Sphere.Light, "head"), [new(-390, 784, 530), new(0, 884, 404), new(300, 962, 306)], [2, 15, 14]);
         // Its eye, through which the thread runs.
-        sculpture.Tube(5, 10, clay.Of(0xf4f4ff, Sphere.Light, "head"), [.. Enumerable.Range(0, 11).Select(i => new Vector3(336 + 44 * MathF.Sin(i * MathF.Tau / 10), 970 + 20 * MathF.Cos(i * MathF.Tau / 10) + 10 * MathF.Sin(i * MathF.Tau / 10), 344))], [8, 8]);
+        sculpture.Tube(5, 10, clay.Of(0xf4f4ff, Sphere.Light, "head"), [.. Enumerable.Range(0, 11).Select(i => new Vector3(336 + 44 * MathF.Sin(i * MathF.Tau / 10), 970 + 20 * MathF.Cos(i * MathF.Tau / 10) + 10 * MathF.Sin(i * MathF.Tau / 10), 295 - 14 * MathF.Sin(i * MathF.Tau / 10)))], [8, 8]);
         sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread[0]) with { Outline = 0 }, s_thread, [10, 10]);
 
         // Along the wing, from the body to its tip.

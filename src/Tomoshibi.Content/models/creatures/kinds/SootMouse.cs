@@ -3,9 +3,9 @@ namespace Tomoshibi.Content.Models;
 /// <summary>A thief and a child at once: it has just bitten off the end of a candle.</summary>
 static class SootMouse
 {
-    static readonly Vector3[] s_tail = [new(0, 130, -300), new(-180, 70, -440), new(-380, 90, -380), new(-460, 210, -260), new(-420, 330, -230)];
+    static readonly Vector3[] s_tail = [new(0, 130, -300), new(180, 70, -440), new(380, 90, -380), new(460, 210, -260), new(420, 330, -230)];
 
-    public static readonly Strand[] Tail = Array.ConvertAll(Strand.Pair("L_tail", "body", s_tail), tail => tail with { Pace = 2.4f, Hold = 1 });
+    public static readonly Strand[] Tail = Array.ConvertAll(Strand.Pair("R_tail", "body", s_tail), tail => tail with { Pace = 2.4f, Hold = 1 });
 
     public static readonly Strand[] Ears =
         Array.ConvertAll(Strand.Pair("R_ear", "head", new(190, 760, -20), new(330, 1010, -20)), ear => ear with { Pace = 4, Hold = 1 });
@@ -38,7 +38,7 @@ static class SootMouse
             sculpture.Tube(6, 3, clay.OfSide(0x6a607c, "arm"), [new(190, 290, 250), new(212, 262, 370), new(210, 250, 430)], [64, 52, 38]);
             sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(210, 246, 446), new(54, 46, 46));
         });
-        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), s_tail, [34, 30, 25, 19, 5]);
+        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), [new(0, 240, -150), .. s_tail], [38, 36, 32, 26, 19, 5]);
 
         // In its hand, so that it lights a cheek.
         sculpture.Within(Matrix4x4.CreateRotationZ(-0.12f) * Matrix4x4.CreateTranslation(262, 270, 425), () =>
