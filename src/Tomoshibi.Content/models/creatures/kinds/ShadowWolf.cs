@@ -22,6 +22,8 @@ static class ShadowWolf
         clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 95, 85, 95, 345), (-120, 90, 80, 72, 350), (0, 100, 85, 90, 345),
             (120, 122, 95, 125, 345), (210, 115, 105, 120, 365), (280, 85, 90, 90, 420), (330, 50, 60, 60, 460));
         var mane = clay.Of(0x5664b4, bone: "body");
+        // Whoever looks below the mane from behind finds a neck.
+        sculpture.Ball(12, 7, mane with { Color = mane.Color * 0.8f }, new(0, 425, 215), new(138, 160, 140));
         foreach (var (from, locks) in new[] { (0.75f, 12), (1.15f, 13), (1.6f, 11) })
             clay.Row(mane, (around, away) => Clay.Egg(new(0, 410, 200), new(142, 160, 200), around, away), from, 0.75f, locks, 62, silver);
         foreach (var (from, locks) in new[] { (0.1f, 7), (0.42f, 7) })
