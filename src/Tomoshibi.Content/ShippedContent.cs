@@ -157,7 +157,7 @@ sealed class ShippedContent
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-        .. In("Tomoshibi.Content/art", "Symbols.cs", "icons/ItemPictures.cs", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
+        .. In("Tomoshibi.Content/art", "Symbols.cs", "icons/ItemPictures.cs", "icons/items", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",
