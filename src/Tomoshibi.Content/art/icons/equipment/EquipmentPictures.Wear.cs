@@ -1,0 +1,171 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Shields, and what clothes and jewellery are improved with.</summary>
+static partial class EquipmentPictures
+{
+    /// <summary>What people wear is painted for their portraits. Alone, it gets the light that all things have.</summary>
+    static void Lit(SKCanvas canvas, Action<SKCanvas> thing)
+    {
+        SKRect area = new(-200, -200, 200, 200);
+        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(3, 9, 7, 7, new(0x08, 0x06, 0x20, 0xb0)) };
+        using var edge = BurningEdge(SKColors.White.WithAlpha(150), (5, 5));
+        using var light = new SKPaint
+        {
+            BlendMode = SKBlendMode.SrcATop,
+            Shader = Brush.Across(SKRect.Inflate(area, -60, -60), SKColors.White.WithAlpha(110), SKColors.White.WithAlpha(0), new(0x1a, 0x0e, 0x3a, 0x30), new(0x1a, 0x0e, 0x3a, 0xa0)),
+        };
+        canvas.SaveLayer(area, shadow);
+        canvas.SaveLayer(area, edge);
+        canvas.Save();
+        thing(canvas);
+        canvas.Restore();
+        canvas.DrawRect(area, light);
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    /// <summary>One has been practised with; the other guarded a gate.</summary>
+    static void RoundShield(SKCanvas canvas, SKColor light, bool isGuards)
+    {
+        using var disc = Brush.Circle(0, 0, 150);
+        canvas.Wood(disc, isGuards ? Matter.Lacquer : new(0xb8, 0x7c, 0x50), 6);
+        Line(canvas, "M-62 -130 V130 M0 -146 V146 M62 -130 V130", 5, new(0x38, 0x1c, 0x30, 0xb0));
+        Line(canvas, "M-58 -130 V130 M4 -146 V146 M66 -130 V130", 2.5f, SKColors.White.WithAlpha(70));
+        if (isGuards)
+        {
+            canvas.Metal("M-16 -140 H16 V140 H-16 Z M-140 -16 H140 V16 H-140 Z", Matter.Gold);
+        }
+        else
+        {
+            // Each dent was a lesson.
+            foreach (var (x, y, turn) in new[] { (-84f, -50f, 30f), (40, 82, -40), (88, -66, 10), (-60, 74, 70) })
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.RotateDegrees(turn);
+                Line(canvas, "M-22 0 L0 5 L24 -2", 9, new(0x40, 0x20, 0x28));
+                Line(canvas, "M-20 6 L0 11 L22 4", 3, SKColors.White.WithAlpha(150));
+                canvas.Restore();
+            }
+        }
+
+        var rim = isGuards ? Matter.Gold : Matter.Silver;
+        using var edge = Brush.Circle(0, 0, 144);
+        canvas.Stroke(edge, 34, rim.Shaded(0.84f));
+        using (var paint = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 24,
+            Shader = Brush.Across(edge.Bounds, rim.Lighter(0.8f), rim, rim.Shaded(0.5f), rim.Lighter(0.4f), rim.Shaded(0.2f), rim.Shaded(0.55f)),
+        }) canvas.DrawPath(edge, paint);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 12);
+            Rivet(canvas, cos * 144, sin * 144, 7);
+        }
+
+        using var boss = Brush.Circle(0, 0, 50);
+        canvas.Metal(boss, rim, 6);
+        Gem(canvas, 0, 0, isGuards ? 32 : 24, light);
+        canvas.Glint(-98, -104, 34);
+    }
+
+    /// <summary>Brocade for clothes, with cranes' clouds on it.</summary>
+    static void Brocade(SKCanvas canvas)
+    {
+        var silk = new SKColor(0xd8, 0x38, 0x48);
+        canvas.Solid("M-120 70 L-98 128 L124 100 L150 30 Z", silk.Shaded(0.45f), 6);
+        using var cloth = Brush.Path("M-146 -84 C-90 -126 0 -62 70 -104 C100 -120 128 -112 146 -96 L152 66 C100 96 20 46 -50 92 C-84 112 -126 110 -152 90 Z");
+        canvas.Solid(cloth, silk, 6);
+        canvas.Save();
+        canvas.ClipPath(cloth, antialias: true);
+        for (var row = -3; row <= 3; row++)
+            for (var i = -4; i <= 4; i++)
+            {
+                var (x, y) = (i * 44f + row % 2 * 22, row * 34f);
+                foreach (var radius in (ReadOnlySpan<float>)[20, 12, 5])
+                    Line(canvas, $"M{x - radius} {y} A{radius} {radius} 0 0 1 {x + radius} {y}", 3.5f, Matter.Gold.Lighter(0.25f).WithAlpha(200));
+            }
+
+        Line(canvas, "M-60 -130 C-90 -40 -40 20 -70 130 M40 -130 C10 -40 70 20 30 120 M110 -130 C90 -50 130 0 106 110", 24, silk.Shaded(0.7f).WithAlpha(110), 9);
+        Line(canvas, "M-96 -130 C-126 -40 -76 20 -106 130 M8 -130 C-22 -40 38 20 -2 120", 14, SKColors.White.WithAlpha(90), 7);
+        canvas.Restore();
+        foreach (var (x, y) in new[] { (-70f, -20f), (56, 0) }) canvas.At(x, y, 1, static flower =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                flower.Save();
+                flower.RotateDegrees(i * 72);
+                flower.Solid("M0 0 C-24 -12 -20 -38 -4 -40 L0 -34 L4 -40 C20 -38 24 -12 0 0 Z", new(0xff, 0xe8, 0xf0), 3);
+                flower.Restore();
+            }
+
+            Rivet(flower, 0, 0, 8);
+        });
+        // Cut from something larger.
+        for (var x = -140; x < 146; x += 14) Line(canvas, $"M{x} {92 - (x > -50 ? (x + 50) * 0.1f : 0)} l{x % 3 * 3} 22", 3.5f, silk.Lighter(0.3f));
+    }
+
+    /// <summary>A soft cloth, and what it has just polished.</summary>
+    static void PolishingCloth(SKCanvas canvas)
+    {
+        var wool = new SKColor(0x68, 0xb8, 0x88);
+        using (var ring = Brush.Circle(44, -40, 62))
+        {
+            canvas.Stroke(ring, 34, Matter.Gold.Shaded(0.84f));
+            canvas.BrassEdge(ring, 24);
+        }
+
+        using (var stone = Brush.Path("M12 -122 L34 -146 H60 L82 -122 L48 -84 Z")) canvas.CutStone(stone, new(0x60, 0xb8, 0xff), 7, 0.5f, 5);
+        canvas.Solid("M-152 10 C-110 -50 -60 -10 -20 -14 C30 -20 50 -6 96 -2 C140 4 156 40 138 80 C120 130 60 110 10 132 C-40 150 -120 140 -144 100 C-156 74 -160 40 -152 10 Z", wool, 6);
+        Line(canvas, "M-120 30 C-70 0 -40 50 0 30 C40 10 70 40 110 30 M-110 86 C-70 60 -30 100 10 80 C50 64 80 84 116 70", 9, wool.Shaded(0.5f).WithAlpha(150), 2);
+        Line(canvas, "M-118 20 C-70 -10 -40 40 0 20 C40 0 70 30 108 20 M-108 76 C-70 50 -30 90 10 70", 5, wool.Lighter(0.6f).WithAlpha(190), 1);
+        using var stitches = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, Color = SKColors.White.WithAlpha(210), PathEffect = SKPathEffect.CreateDash([12, 9], 0) };
+        using var seam = Brush.Path("M-136 78 C-110 128 -40 132 8 116 C60 98 110 112 126 70");
+        canvas.DrawPath(seam, stitches);
+        canvas.Glint(92, -94, 44);
+        canvas.Glint(-2, -82, 24);
+    }
+
+    /// <summary>Spun where the moon could see it.</summary>
+    static void Thread(SKCanvas canvas, SKColor light)
+    {
+        canvas.Glow(0, 0, 170, new(0xc0, 0xd8, 0xff), 0.9f);
+        canvas.RotateDegrees(-12);
+        using var reel = Brush.Path("M-72 -96 C-56 -40 -56 40 -72 96 H72 C56 40 56 -40 72 -96 Z");
+        canvas.Solid(reel, new(0xb8, 0xd0, 0xff), 6);
+        canvas.Save();
+        canvas.ClipPath(reel, antialias: true);
+        for (var y = -100; y < 100; y += 11)
+        {
+            Line(canvas, $"M-80 {y} C-30 {y + 16} 30 {y + 16} 80 {y - 4}", 4, light.Shaded(0.2f).WithAlpha(150));
+            Line(canvas, $"M-80 {y + 5} C-30 {y + 21} 30 {y + 21} 80 {y + 1}", 3, SKColors.White.WithAlpha(210));
+        }
+
+        canvas.Restore();
+        canvas.Wood("M-96 -134 H96 V-94 H-96 Z M-96 94 H96 V134 H-96 Z", new(0x80, 0x58, 0x78), 6);
+        canvas.Metal("M-96 -104 H96 V-94 H-96 Z M-96 94 H96 V104 H-96 Z", Matter.Silver, 3);
+        Line(canvas, "M58 60 C120 60 150 100 120 140 C100 170 60 160 70 140", 12, light.Lighter(0.3f).WithAlpha(150), 5);
+        Line(canvas, "M58 60 C120 60 150 100 120 140 C100 170 60 160 70 140", 4.5f, SKColors.White);
+        canvas.At(-2, 6, 1, static moon => moon.Metal("M14 -44 C-20 -46 -44 -20 -38 12 C-30 44 6 52 32 30 C6 30 -12 16 -12 -8 C-12 -26 0 -38 14 -44 Z", Matter.Gold, 4));
+        canvas.Glint(-60, -60, 30);
+    }
+
+    /// <summary>Tied to a knot that brings luck.</summary>
+    static void Cord(SKCanvas canvas, SKColor light)
+    {
+        var silk = light.Lighter(0.12f);
+        canvas.Silk("M0 -30 C-60 -130 -160 -110 -140 -40 C-124 10 -50 -4 0 -30", 17, silk);
+        canvas.Silk("M0 -30 C60 -130 160 -110 140 -40 C124 10 50 -4 0 -30", 17, silk);
+        canvas.Silk("M0 -30 C-44 -100 -30 -170 0 -170 C30 -170 44 -100 0 -30", 17, Matter.Gold);
+        canvas.Silk("M-8 -20 C-30 20 -70 30 -64 74 M8 -20 C30 20 70 30 64 74", 17, silk);
+        canvas.Tassel(-64, 72, 92, silk);
+        canvas.Tassel(64, 72, 92, silk);
+        using var bead = Brush.Circle(0, -26, 36);
+        canvas.Metal(bead, Matter.Gold);
+        Gem(canvas, 0, -26, 22, light);
+        canvas.Glint(-100, -86, 26);
+    }
+}
