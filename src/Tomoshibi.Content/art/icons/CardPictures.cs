@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people stand before on the cards of their party: night air in the colour of their class.</summary>
 static class CardPictures
 {
-    static readonly Light s_ahead = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.2f), new(8, 6, 0.9f, 0.2f));
+    static readonly Light s_ahead = Light.Ahead(Palette.FlameHeart);
 
     // One for each class that can be lent, and the last for any class.
     static readonly (int Series, Reach Left, Reach Right)[] s_waiting =

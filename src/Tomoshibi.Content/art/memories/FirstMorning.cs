@@ -15,7 +15,7 @@ static partial class FirstMorning
     static readonly SKColor s_gold = new(0xff, 0xe0, 0x98);
     static readonly SKColor s_shade = new(0x38, 0x2c, 0x70);
 
-    static readonly Light s_against = new(s_gold, new(0x1c, 0x10, 0x38, 110), new(-10, 7, 1, 0.3f), new(10, 7, 1, 0.3f));
+    static readonly Light s_against = Light.Ahead(s_gold);
 
     // From far to near.
     static readonly (int Series, float X, float Y, Reach Left, Reach Right, float Nod)[] s_company =

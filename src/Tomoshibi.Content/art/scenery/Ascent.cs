@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The company climbs between the lanterns of a thousand wishes. Whoever is fastest waves, whoever is loudest calls.</summary>
 static class Ascent
 {
-    static readonly Light s_lanterns = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.1f), new(8, 6, 0.9f, 0.1f));
+    static readonly Light s_lanterns = Light.Ahead(Palette.FlameHeart);
 
     // From far to near.
     static readonly (int Series, int Step, float Aside, Reach Left, Reach Right)[] s_company =

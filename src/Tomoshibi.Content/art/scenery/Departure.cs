@@ -9,7 +9,7 @@ static class Departure
     static readonly SKColor s_moonlight = new(0xd0, 0xd0, 0xff);
 
     // Moonlight along both edges of those who walk towards the moon.
-    static readonly Light s_ahead = new(s_moonlight, new(0x14, 0x0c, 0x34, 110), new(-8, 7, 0.9f, 0.2f), new(8, 7, 0.7f, 0.2f));
+    static readonly Light s_ahead = Light.Ahead(s_moonlight);
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {

@@ -61,7 +61,7 @@ static class TitleScenery
     }
 
     /// <summary>The light on those of the company who are seen from behind.</summary>
-    public static Light Lanterns { get; } = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.1f), new(8, 6, 0.9f, 0.1f));
+    public static Light Lanterns { get; } = Light.Ahead(Palette.FlameHeart);
 
     /// <summary>One of the company, with the fire at their right.</summary>
     /// <param name="lean">To the right, in degrees.</param>

@@ -31,7 +31,7 @@ sealed class Layer : IDisposable
         }
 
         _shadow = Outline(_picture, 9 * scale);
-        _shadow.Place.Offset(_place.X - (int)(6 * scale), _place.Y + (int)(15 * scale));
+        _shadow.Place.Offset(_place.X + (int)(6 * scale), _place.Y + (int)(15 * scale));
         _dark = light.Shadow;
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 has her sword at the shoulder, a hand on her hip and a burning lantern at the belt.</summary>
-sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
+sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
     new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(682, 776), new(616, 746)))
 {

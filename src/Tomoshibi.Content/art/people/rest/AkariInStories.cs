@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 holds up her lantern, the sword on her back: nobody sits at a fire with a bare blade.</summary>
-sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
+sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
     new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(716, 746), new(638, 604)))
 {

@@ -3,10 +3,9 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the warm light of a lantern at the upper right. Evening
-/// rises from the lower left.
+/// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the light at which they look. Evening rises from behind
+/// their feet.
 /// </summary>
-/// <param name="light">The lantern's, a little different for everybody.</param>
 abstract class AtRest(SKColor light, Place head)
 {
     public const float Width = 900, Height = 1250;
@@ -16,6 +15,9 @@ abstract class AtRest(SKColor light, Place head)
 
     /// <summary>The middle of the head, from which pictures are cut.</summary>
     public Place Head => head;
+
+    /// <summary>That of the place which belongs to them; some weapons glow in it, too.</summary>
+    public SKColor Light => light;
 
     /// <summary>How they mostly look.</summary>
     public abstract Face Face { get; }
@@ -32,9 +34,6 @@ abstract class AtRest(SKColor light, Place head)
     /// <summary>What they look like with another expression.</summary>
     public abstract Face Showing(Expression expression);
 
-    /// <summary>The lantern's, in which also weapons glow.</summary>
-    protected SKColor Light => light;
-
     public SKImage Paint(Face face)
     {
         using var picture = Empty();
@@ -50,7 +49,7 @@ abstract class AtRest(SKColor light, Place head)
         using var picture = Empty();
         paint(picture);
         // Evening.
-        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xc6, 0xb8, 0xda)], SKShaderTileMode.Clamp));
+        picture.Tint(SKShader.CreateLinearGradient(new(360, 560), new(520, 1130), [SKColors.White, new(0xc6, 0xb8, 0xda)], SKShaderTileMode.Clamp));
         return picture.Flatten();
     }
 

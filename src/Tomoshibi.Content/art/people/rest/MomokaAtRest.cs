@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか has one hand raised as a cat's paw, the other on her hip, and her tail up.</summary>
-sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xd0, 0xc0),
+sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xdc, 0xa8),
     new(440, 344, -8, 0.98f, 0.95f), new(458, 532, -4, 0.98f),
     new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(704, 764), new(600, 852)))
 {

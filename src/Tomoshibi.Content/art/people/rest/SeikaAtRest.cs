@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 looks at a star that floats between her hands.</summary>
-sealed class SeikaAtRest() : PersonAtRest(101200, new(0xd8, 0xe4, 0xff),
+sealed class SeikaAtRest() : PersonAtRest(101200, new(0xb8, 0xec, 0xff),
     new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
     new(new(350, 622), new(270, 800), new(352, 838)), new(new(590, 622), new(660, 806), new(552, 840)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>颯太 holds out a sealed letter, a thumb under the strap of his bag.</summary>
-sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xe0, 0x9a),
+sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xc8, 0x88),
     new(448, 315, 4, 0.95f, 1.01f), new(458, 500, 3, 1.06f),
     new(new(326, 584), new(244, 786), new(232, 668)), new(new(622, 584), new(708, 772), new(590, 690)))
 {
