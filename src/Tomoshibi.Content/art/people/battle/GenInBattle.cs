@@ -9,7 +9,7 @@ sealed class GenInBattle() : PersonInBattle(100200, new(0xc8, 0xd4, 0xf0), new(0
 
     protected override Face Face { get; } = new(Mouth.Stare, 0.6f, 0.78f) { Blush = 0 };
 
-    protected override float Breadth => 1.24f;
+    protected override float Size => 1.12f;
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Cape(canvas, Looks.Trim, Looks.Trim.Darker(0.35f)));
 

@@ -7,7 +7,7 @@ sealed class JinInBattle() : PersonInBattle(101000, new(0xff, 0x4a, 0x4a), new(0
 {
     protected override Face Face { get; } = new(Mouth.Stare, 0.74f, 0.9f) { Blush = 0.15f };
 
-    protected override float Breadth => 1.1f;
+    protected override float Size => 1.05f;
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Cape(canvas, Looks.Cloth.Darker(0.2f), Looks.Trim));
 

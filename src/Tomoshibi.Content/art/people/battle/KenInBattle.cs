@@ -15,7 +15,7 @@ sealed class KenInBattle() : PersonInBattle(100500, new(0xff, 0xd2, 0x3c), new(0
         canvas.Form(hem, Tone.Warm(Looks.Trim), 6, 5);
     });
 
-    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Props.Beads(canvas)));
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));
 
     protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
     {

@@ -19,11 +19,7 @@ sealed class MomokaInBattle() : PersonInBattle(100600, new(0xff, 0x7c, 0xc8), ne
         Knife(canvas, new(1128, 318, 36, 76), 0.8f);
     });
 
-    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () =>
-    {
-        canvas.Ball(-14, 54, 16, new SKColor(0xf0, 0xc0, 0x48), 5);
-        canvas.Stroke("M-27 58 H-1 M-14 60 V68", 3, new(0x6c, 0x40, 0x20));
-    }));
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Bell));
 
     protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
     {

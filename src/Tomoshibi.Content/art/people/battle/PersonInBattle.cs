@@ -33,8 +33,8 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
 
     public SKColor Band => band;
 
-    /// <summary>How broad the chest is.</summary>
-    protected virtual float Breadth => 1;
+    /// <summary>How large the body is beside the head.</summary>
+    protected virtual float Size => 1;
 
     /// <param name="scale">Pixels a unit.</param>
     public SKImage Paint(float scale)
@@ -45,11 +45,11 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
         Behind(picture);
         picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, isBlown: true)));
         Beside(picture);
-        picture.Add(canvas => InBody(canvas, () =>
+        picture.Add(canvas => InBody(canvas, upright =>
         {
-            Body.Neck(canvas, Skin);
-            Costume.PaintTrunk(canvas);
-            Costume.PaintShoulders(canvas);
+            Body.Neck(upright, Skin);
+            Costume.PaintTrunk(upright);
+            Costume.PaintShoulders(upright);
         }));
         Before(picture);
         picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, Face)), 0.45f);
@@ -73,12 +73,11 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     /// <summary>The arm at the left, its hand and the weapon: with the face the brightest spots.</summary>
     protected virtual void InFront(LayeredPicture picture) { }
 
-    protected void InBody(SKCanvas canvas, Action paint)
+    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint)
     {
         canvas.Save();
-        canvas.Place(s_neck.X, s_neck.Y, -4);
-        canvas.Scale(Breadth, 1);
-        paint();
+        canvas.Place(s_neck.X, s_neck.Y, -4, Size);
+        Postures.Of(series).Paint(canvas, paint);
         canvas.Restore();
     }
 

@@ -17,11 +17,11 @@ sealed class SotaInBattle() : PersonInBattle(100300, new(0x8c, 0xf0, 0x8c), new(
         canvas.Stroke("M1136 412 L1164 434 M1150 396 L1172 414", 3, ((Tone)Looks.Cloth).Line.WithAlpha(150));
     });
 
-    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () =>
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, static upright =>
     {
         using var strap = Ribbon.Along("M116 16 C70 70 10 130 -70 210", _ => 30);
-        canvas.Form(strap, new SKColor(0x84, 0x52, 0x38), 8);
-        canvas.Stroke("M106 8 C60 62 0 122 -80 202", 2.4f, new(0xc8, 0x94, 0x64, 150));
+        upright.Form(strap, Tone.Leather, 8);
+        upright.Stroke("M106 8 C60 62 0 122 -80 202", 2.4f, new(0xc8, 0x94, 0x64, 150));
     }));
 
     protected override void InFront(LayeredPicture picture)

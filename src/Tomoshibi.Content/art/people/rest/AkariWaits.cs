@@ -20,7 +20,7 @@ sealed class AkariWaits() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
         void Cover(Arm arm, float turn)
         {
             // Its shoulder is under the cape, and mustn't shine there.
-            picture.Add(canvas => Costume.PaintArm(canvas, arm, Skin), 0.9f, 0.6f, canvas => arm.Melt(canvas, new(456, 560)), canvas => InBody(canvas, () => Costume.PaintTrunk(canvas)));
+            picture.Add(canvas => Costume.PaintArm(canvas, arm, Skin), 0.9f, 0.6f, canvas => arm.Melt(canvas, new(456, 560)), canvas => InBody(canvas, Costume.PaintTrunk));
             picture.Add(canvas =>
             {
                 Rest(canvas, arm, turn, 0, 1.24f, hasThumb: false);

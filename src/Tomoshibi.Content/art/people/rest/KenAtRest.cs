@@ -22,5 +22,5 @@ sealed class KenAtRest() : PersonAtRest(100500, new(0xff, 0xcc, 0x80),
         }
     }
 
-    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Props.Beads(canvas)));
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));
 }

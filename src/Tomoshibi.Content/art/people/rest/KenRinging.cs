@@ -18,7 +18,7 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
 
     protected override void Before(LayeredPicture picture)
     {
-        picture.Add(canvas => InBody(canvas, () => Props.Beads(canvas)));
+        picture.Add(canvas => InBody(canvas, Props.Beads));
         Grip(picture, Left, 204, 330);
         Grip(picture, Right, 218, 668);
         // A corner of it still lies on his shoulder.

@@ -22,6 +22,6 @@ sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xdc, 0xa8),
         Add(picture, Left, canvas => Lean(canvas, 230, 620, -6, 0.94f, paw => RestingHand.Paw(paw, Skin)));
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
         Shoulders(picture);
-        picture.Add(canvas => InBody(canvas, () => Props.Bell(canvas)), 0.5f);
+        picture.Add(canvas => InBody(canvas, Props.Bell), 0.5f);
     }
 }

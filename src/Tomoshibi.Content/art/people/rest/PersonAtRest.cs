@@ -27,9 +27,9 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     /// <summary>Whoever draws them turns them round.</summary>
     public bool IsTurned { init => Costume = value ? Costume.Turned() : Costume; }
 
-    protected Arm Left { get; } = new(left, Costumes.All[series].Sleeve, body.Size);
+    protected Arm Left { get; } = new(Standing(series, body, left), Costumes.All[series].Sleeve, body.Size);
 
-    protected Arm Right { get; } = new(right, Costumes.All[series].Sleeve, body.Size);
+    protected Arm Right { get; } = new(Standing(series, body, right), Costumes.All[series].Sleeve, body.Size);
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
@@ -60,10 +60,10 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
             Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, IsBlown)), 0.8f)),
             Still(picture =>
             {
-                picture.Add(canvas => InBody(canvas, () =>
+                picture.Add(canvas => InBody(canvas, upright =>
                 {
-                    Body.Neck(canvas, Skin);
-                    Costume.PaintTrunk(canvas);
+                    Body.Neck(upright, Skin);
+                    Costume.PaintTrunk(upright);
                 }), 0.9f);
                 Before(picture);
             }),
@@ -79,24 +79,24 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     /// <summary>What hides the face.</summary>
     protected virtual void Over(LayeredPicture picture) { }
 
-    protected void Shoulders(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Costume.PaintShoulders(canvas)), 0.9f);
+    protected void Shoulders(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Costume.PaintShoulders), 0.9f);
 
     /// <summary>Hangs behind them, so that one sees its lining, and outside of it only what turns over at the edges.</summary>
-    protected void Cape(LayeredPicture picture, Tone lining, Tone outside) => picture.Add(canvas => InBody(canvas, () =>
+    protected void Cape(LayeredPicture picture, Tone lining, Tone outside) => picture.Add(canvas => InBody(canvas, upright =>
     {
         using var inside = Brush.Path("M-116 30 C-176 200 -214 400 -250 690 C-210 716 -170 694 -130 706 L150 706 C200 694 250 716 300 676 C258 400 214 200 150 30 Z");
-        canvas.Form(inside, lining, 20);
-        canvas.Within(inside, _ =>
+        upright.Form(inside, lining, 20);
+        upright.Within(inside, _ =>
         {
-            foreach (var fold in (string[])["M-110 240 C-150 400 -176 560 -190 720", "M-70 300 C-100 440 -120 560 -128 720", "M126 240 C176 400 206 560 224 720", "M86 300 C116 440 146 560 160 720"]) canvas.Fold(fold, 32, lining, 0.9f);
+            foreach (var fold in (string[])["M-110 240 C-150 400 -176 560 -190 720", "M-70 300 C-100 440 -120 560 -128 720", "M126 240 C176 400 206 560 224 720", "M86 300 C116 440 146 560 160 720"]) upright.Fold(fold, 32, lining, 0.9f);
             // The body keeps the light off.
             using var middle = Brush.Path("M-100 30 C-130 260 -150 460 -160 760 H200 C186 460 170 260 134 30 Z");
-            canvas.Stroke(middle, 60, lining.Line.WithAlpha(110), 22);
+            upright.Stroke(middle, 60, lining.Line.WithAlpha(110), 22);
         });
         foreach (var edge in (string[])["M-116 30 C-176 200 -214 400 -250 690 C-236 702 -220 702 -206 698 C-190 440 -160 230 -108 70 Z", "M150 30 C214 200 258 400 300 676 C286 692 270 698 254 698 C236 440 200 230 140 70 Z"])
         {
             using var turned = Brush.Path(edge);
-            canvas.Form(turned, outside, 10);
+            upright.Form(turned, outside, 10);
         }
     }), 0.9f);
 
@@ -150,12 +150,20 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         foreach (var one in Lock.Parse(locks)) Hair.Paint(canvas, one, Looks.Hair);
     }), 0.8f);
 
-    protected void InBody(SKCanvas canvas, Action paint)
+    /// <summary>In body units, as if they stood upright.</summary>
+    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint)
     {
         canvas.Save();
         canvas.Place(body);
-        paint();
+        Postures.Of(series).Paint(canvas, paint);
         canvas.Restore();
+    }
+
+    /// <summary>An arm as given for an upright body: its shoulder follows the way in which they stand.</summary>
+    static Joints Standing(int series, Place body, Joints arm)
+    {
+        var place = SKMatrix.CreateTranslation(body.X, body.Y).PreConcat(SKMatrix.CreateRotationDegrees(body.Turn)).PreConcat(SKMatrix.CreateScale(body.Size, body.Size));
+        return arm with { Shoulder = place.MapPoint(Postures.Of(series).Bend(place.Invert().MapPoint(arm.Shoulder))) };
     }
 
     /// <summary>All that no face changes, from the back to the front. Hair follows the head.</summary>
