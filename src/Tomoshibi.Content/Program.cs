@@ -27,8 +27,8 @@ switch (args)
 
         Console.Error.WriteLine($"No picture has \"{string.Concat(part)}\" in its name.");
         return 1;
-    case ["heads", var picture]:
-        HeadSheet.Write(picture);
+    case ["heads", var picture, .. var series]:
+        HeadSheet.Write(picture, [.. series.Select(int.Parse)]);
         return 0;
     case ["tables", .. var command]:
         return TableCommands.Run(command);
@@ -46,7 +46,7 @@ switch (args)
         Console.Error.WriteLine($"""
             ship FOLDER             makes all that the game plays with; what is unchanged is not made again
             sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
-            heads FILE.png          shows the heads of all people with every expression
+            heads FILE.png [SERIES] shows the heads of all people with every expression, or those with these numbers large
             music [PART [FOLDER]]   tells about each piece of music in numbers, and stores it to listen to
             sounds                  tells about each effect and each voice in numbers
             {TableCommands.Usage}

@@ -2,12 +2,13 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Paints hair as caps and locks that share one gradient: they melt at their roots and part at their tips.</summary>
+/// <summary>Paints hair as a cap and locks that share one gradient: they grow out of it without an edge and part at their tips.</summary>
 static class Hair
 {
     const string Nape = "M-100 -40 C-110 -130 80 -170 128 -50 C146 4 136 62 106 92 C84 112 50 112 16 106 L-40 100 Z";
 
-    static readonly SKPoint s_whorl = new(14, -150);
+    /// <summary>Round the head, where hair bends over the crown and mirrors the light.</summary>
+    static float Crown(float x) => -70 - 32 * (1 - x * x / 15400);
 
     public static void PaintBehind(SKCanvas canvas, Looks looks, Lock[] locks)
     {
@@ -31,20 +32,21 @@ static class Hair
     public static void PaintCap(SKCanvas canvas, Looks looks)
     {
         Tone tone = looks.Hair;
+        var whorl = looks.Style.Whorl;
         using var cap = Cap(looks.Style);
         canvas.Stroke(cap, Ink.Line, tone.Line);
         canvas.Fill(cap, Fall(tone));
         canvas.Within(cap, _ =>
         {
             // It grows out of the whorl and turns dark there and at the back.
-            canvas.Fill(cap, SKShader.CreateRadialGradient(s_whorl, 70, [tone.Shade.WithAlpha(150), tone.Shade.WithAlpha(0)], SKShaderTileMode.Clamp));
-            canvas.Fill(cap, SKShader.CreateLinearGradient(new(50, -60), new(136, -20), [tone.Shade.WithAlpha(0), tone.Shade.WithAlpha(190)], SKShaderTileMode.Clamp));
-            for (var i = 0; i < 26; i++)
+            canvas.Fill(cap, SKShader.CreateRadialGradient(whorl, 76, [tone.Shade.WithAlpha(150), tone.Shade.WithAlpha(0)], SKShaderTileMode.Clamp));
+            canvas.Fill(cap, SKShader.CreateLinearGradient(new(40, -60), new(136, -20), [tone.Shade.WithAlpha(0), tone.Shade.WithAlpha(200)], SKShaderTileMode.Clamp));
+            for (var i = 0; i < 34; i++)
             {
-                var end = Ribbon.At(new(-128, 20), new(-104, -110), new(80, -110), new(132, 30), (i + 0.5f) / 26);
-                var width = 2 + 5 * (i * 0.618f % 1);
-                using var strand = Ribbon.Along(s_whorl, Between(s_whorl, end, 0.3f, -16), Between(s_whorl, end, 0.7f, -14), end, t => width * MathF.Sin(MathF.PI * t));
-                canvas.Fill(strand, i % 3 == 1 ? tone.Lit.WithAlpha(120) : Palette.Mix(tone.Shade, tone.Line, 0.3f).WithAlpha(110));
+                var end = Ribbon.At(new(-128, 20), new(-104, -110), new(80, -110), new(132, 30), (i + 0.5f) / 34);
+                var width = 1.4f + 4 * (i * 0.618f % 1);
+                using var strand = Ribbon.Along(whorl, Between(whorl, end, 0.3f, -16), Between(whorl, end, 0.7f, -14), end, t => width * MathF.Sin(MathF.PI * t));
+                canvas.Fill(strand, i % 3 == 1 ? tone.Lit.WithAlpha(110) : Palette.Mix(tone.Shade, tone.Line, 0.3f).WithAlpha(110));
             }
         });
         foreach (var one in looks.Style.Standing) Paint(canvas, one, tone);
@@ -54,11 +56,11 @@ static class Hair
     {
         using var shape = hair.Outline();
         Under(canvas, hair, shape, tone);
-        using (var line = new SKPaint
-        {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Ink.Line, StrokeJoin = SKStrokeJoin.Round, Shader = Fading(hair, tone.Line),
-        }) canvas.DrawPath(shape, line);
-        canvas.Fill(shape, Fall(tone));
+        Edge(canvas, shape, Fading(hair, tone.Line), SKBlendMode.SrcOver);
+        using (var root = Fading(hair, SKColors.Black, 0, 0.2f)) canvas.Fill(shape, SKShader.CreateCompose(Fall(tone), root, SKBlendMode.DstIn));
+        // Where there is no hair below its root, it ends there.
+        canvas.Fill(shape, Fall(tone), SKBlendMode.DstOver);
+        Edge(canvas, shape, SKShader.CreateColor(tone.Line), SKBlendMode.DstOver);
 
         // The shaded side: down and to the right of the middle, wherever the lock points.
         var way = hair.Tip - hair.Root;
@@ -66,14 +68,14 @@ static class Hair
         var deep = Palette.Mix(tone.Shade, tone.Line, 0.35f);
         canvas.Within(shape, _ =>
         {
-            Strand(0.5f, 0.34f, tone.Shade.WithAlpha(215));
-            Strand(0.16f, 0.46f, deep.WithAlpha(190));
+            Strand(0.5f, 0.36f, tone.Shade.WithAlpha(215));
+            Strand(0.16f, 0.47f, deep.WithAlpha(190));
             // Hair has strands of all widths.
-            Strand(0.2f, -0.3f, tone.Lit.WithAlpha(170));
-            Strand(0.05f, -0.12f, deep.WithAlpha(170));
-            Strand(0.07f, 0.08f, tone.Lit.WithAlpha(150));
-            Strand(0.035f, 0.22f, deep.WithAlpha(190));
-            Strand(0.03f, -0.4f, deep.WithAlpha(120));
+            Strand(0.16f, -0.32f, tone.Lit.WithAlpha(150));
+            Strand(0.035f, -0.14f, deep.WithAlpha(150));
+            Strand(0.06f, 0.1f, tone.Lit.WithAlpha(120));
+            Strand(0.03f, 0.24f, deep.WithAlpha(170));
+            Strand(0.02f, -0.4f, deep.WithAlpha(110));
         });
 
         void Strand(float breadth, float aside, SKColor color)
@@ -88,11 +90,30 @@ static class Hair
     {
         using var shape = hair.Outline();
         var warm = Palette.Mix(tone.Lit, skin, 0.36f);
-        canvas.Fill(shape, SKShader.CreateLinearGradient(hair.Root, hair.Tip, [warm.WithAlpha(0), warm.WithAlpha(140)], [0.66f, 1], SKShaderTileMode.Clamp));
+        canvas.Fill(shape, Fading(hair, warm.WithAlpha(140), 0.66f, 1));
+    }
+
+    /// <summary>Strokes of light on a lock where it bends over the crown, on the side from which the light comes.</summary>
+    public static void PaintShine(SKCanvas canvas, Lock hair, SKColor color)
+    {
+        var at = Enumerable.Range(0, 16).Select(static i => i * 0.05f).MinBy(t => MathF.Abs(Above(hair.At(t))));
+        var place = hair.At(at);
+        var strength = Math.Clamp((84 - place.X) / 120, 0, 1);
+        if (strength == 0 || MathF.Abs(Above(place)) > 16) return;
+
+        var length = (hair.Tip - hair.Root).Length;
+        var chance = MathF.Abs(hair.Tip.X * 0.618f + hair.Root.X * 0.27f) % 1;
+        foreach (var (aside, up, down, width) in ((float, float, float, float)[])[(-0.24f, 16, 28, 11), (0.04f, 9, 20, 9), (-0.1f, 22, 16, 4), (0.22f, 5, 26 * chance, 5)])
+        {
+            using var shine = hair.Hairs(at - up * (0.7f + 0.6f * chance) / length, at + down * (1.2f - 0.6f * chance) / length, width, hair.Width * aside);
+            canvas.Fill(shine, color.WithAlpha((byte)(225 * strength)));
+        }
+
+        static float Above(SKPoint point) => point.Y - Crown(point.X);
     }
 
     /// <summary>Where hair grows out of the forehead: skin between its roots, or it would look like a cap.</summary>
-    static void Roots(SKCanvas canvas, Looks looks)
+    public static void PaintRoots(SKCanvas canvas, Looks looks)
     {
         const int Strands = 30;
         Tone tone = looks.Hair;
@@ -114,6 +135,10 @@ static class Hair
         }
     }
 
+    /// <summary>The gradient over a whole head of hair.</summary>
+    public static SKShader Fall(Tone tone) => SKShader.CreateLinearGradient(
+        new(-60, -150), new(40, 110), [Palette.Mix(tone.Color, tone.Lit, 0.6f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.5f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+
     /// <summary>The shadow on the hair below it: without depth between them, locks are a saw.</summary>
     static void Under(SKCanvas canvas, Lock hair, SKPath shape, Tone tone)
     {
@@ -129,41 +154,19 @@ static class Hair
         canvas.Restore();
     }
 
-    /// <summary>The ring of light round the crown, broken up by the strands, and some single hairs that the light catches.</summary>
-    public static void PaintShine(SKCanvas canvas, Looks looks, SKColor light)
+    /// <summary>Its line is thick on the side that looks away from the light, and thin on the other.</summary>
+    static void Edge(SKCanvas canvas, SKPath shape, SKShader ink, SKBlendMode mode)
     {
-        const int Strokes = 44;
-        if (looks.Style.IsCombedBack) Roots(canvas, looks);
-        var color = Palette.Mix(looks.Hair.Lighter(0.45f), light, 0.22f);
-        using (var band = Brush.Path("M-100 -78 C-60 -106 50 -110 106 -74")) canvas.Stroke(band, 26, color.WithAlpha(50), 9);
-        using var ring = new SKPathBuilder();
-        for (var i = 0; i < Strokes; i++)
-        {
-            var at = 0.1f + 0.78f * i / Strokes;
-            // Locks part it.
-            if (i % 9 is 4 or 5) continue;
-            var middle = Ribbon.At(new(-120, -66), new(-70, -108), new(60, -114), new(126, -62), at);
-            var away = middle - s_whorl;
-            var (x, y) = (away.X / away.Length, away.Y / away.Length);
-            var (up, down, half) = (9 + 9 * (i * 0.618f % 1), 9 + 16 * (i * 0.381f % 1), 7 + 6 * (i * 0.27f % 1));
-            ring.MoveTo(middle.X - x * up, middle.Y - y * up);
-            ring.QuadTo(middle.X - y * half, middle.Y + x * half, middle.X + x * down, middle.Y + y * down);
-            ring.QuadTo(middle.X + y * half, middle.Y - x * half, middle.X - x * up, middle.Y - y * up);
-            ring.Close();
-        }
-
-        using var shine = ring.Detach();
-        if (looks.Style.IsCombedBack) shine.Transform(SKMatrix.CreateTranslation(14, -24));
-        canvas.Fill(shine, SKShader.CreateLinearGradient(
-            new(-118, 0), new(122, 0), [color.WithAlpha(110), color.WithAlpha(190), color.WithAlpha(70)], SKShaderTileMode.Clamp));
+        var way = canvas.OnPicture(0.8f, 1);
+        canvas.Save();
+        canvas.Translate(way.X, way.Y);
+        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4.4f, StrokeJoin = SKStrokeJoin.Round, Shader = ink, BlendMode = mode };
+        canvas.DrawPath(shape, line);
+        canvas.Restore();
     }
 
     static SKPoint Between(SKPoint from, SKPoint to, float t, float up) => new(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t + up);
 
-    /// <summary>The gradient over a whole head of hair.</summary>
-    public static SKShader Fall(Tone tone) => SKShader.CreateLinearGradient(
-        new(-60, -150), new(40, 110), [Palette.Mix(tone.Color, tone.Lit, 0.6f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.5f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-
-    static SKShader Fading(Lock hair, SKColor color) =>
-        SKShader.CreateLinearGradient(hair.Root, hair.Tip, [color.WithAlpha(0), color], [0.1f, 0.5f], SKShaderTileMode.Clamp);
+    static SKShader Fading(Lock hair, SKColor color, float from = 0.1f, float to = 0.5f) =>
+        SKShader.CreateLinearGradient(hair.Root, hair.Tip, [color.WithAlpha(0), color], [from, to], SKShaderTileMode.Clamp);
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tomoshibi.Content.Art;
 
 /// <summary>All locks of a head, in the head's units.</summary>
@@ -24,13 +26,13 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "70 -80 330 -20 -40 96 -70 / 80 -40 366 50 -34 96 -70 / 80 0 372 120 -26 96 -66 / 70 40 350 196 -20 96 -60 / 50 80 300 262 -14 92 -50 / 20 90 220 300 -6 84 -40 / -10 90 130 300 0 72 -26",
         "96 -80 250 430 -80 100 -90 / 90 -40 214 520 -60 100 -70 / 80 0 160 560 -40 96 -50 / 40 40 90 560 -20 90 -20 / -60 20 -190 420 40 84 60 / -50 40 -150 500 30 84 40 / -20 60 -60 540 10 84 10");
 
-    static readonly (string Blown, string Hanging) s_tailsBehind = (
-        "96 -80 330 -100 60 90 90 / 100 -60 352 -10 40 90 80 / 100 -40 330 90 20 84 70 / 96 -30 270 170 0 70 40 / -96 -60 -210 60 -40 56 -40 / -96 -50 -196 130 -36 50 -40",
-        "104 -86 268 270 -110 84 -70 / 108 -76 240 340 -84 90 -70 / 106 -66 206 330 -60 80 -50 / 104 -60 176 270 -34 60 -30 / -96 -70 -216 250 84 66 70 / -98 -60 -190 300 60 70 60 / -96 -50 -164 250 36 56 40");
+    static readonly (Lock[] Blown, Lock[] Hanging) s_tailsBehind = (
+        Tied("96 -80 330 -100 60 90 90 / 100 -60 352 -10 40 90 80 / 100 -40 330 90 20 84 70 / 96 -30 270 170 0 70 40 / -96 -60 -210 60 -40 56 -40 / -96 -50 -196 130 -36 50 -40"),
+        Tied("104 -86 268 270 -110 84 -70 / 108 -76 240 340 -84 90 -70 / 106 -66 206 330 -60 80 -50 / 104 -60 176 270 -34 60 -30 / -96 -70 -216 250 84 66 70 / -98 -60 -190 300 60 70 60 / -96 -50 -164 250 36 56 40"));
 
-    static readonly (string Blown, string Hanging) s_tailBehind = (
-        "104 -120 330 -170 50 90 90 / 110 -104 376 -90 40 90 90 / 110 -90 366 -6 24 84 80 / 106 -80 310 70 6 70 50",
-        "104 -120 270 210 -130 84 -60 / 110 -112 240 270 -100 90 -60 / 110 -104 206 250 -74 80 -50 / 106 -96 178 190 -50 60 -40");
+    static readonly (Lock[] Blown, Lock[] Hanging) s_tailBehind = (
+        Tied("104 -120 330 -170 50 90 90 / 110 -104 376 -90 40 90 90 / 110 -90 366 -6 24 84 80 / 106 -80 310 70 6 70 50"),
+        Tied("104 -120 270 210 -130 84 -60 / 110 -112 240 270 -100 90 -60 / 110 -104 206 250 -74 80 -50 / 106 -96 178 190 -50 60 -40"));
 
     static readonly (string Blown, string Hanging) s_shortBehind = (
         "60 -120 196 -120 14 70 10 / 90 -80 226 -50 0 70 -10 / 96 -30 208 30 -10 66 -16 / 80 10 168 86 -12 56 -16 / 60 40 124 120 -8 46 -10",
@@ -47,11 +49,19 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     Hairstyle(string fringe, (string Blown, string Hanging) behind) : this(Lock.Parse(fringe), Lock.Parse(behind.Blown), Lock.Parse(behind.Hanging)) { }
 
+    Hairstyle(string fringe, (Lock[] Blown, Lock[] Hanging) behind) : this(Lock.Parse(fringe), behind.Blown, behind.Hanging) { }
+
     /// <summary>Stands up from the crown.</summary>
     public Lock[] Standing { get; init; } = [];
 
     /// <summary>From the near ear over the forehead to the far temple.</summary>
     public string Hairline { get; init; } = "C104 30 92 0 78 -30 C40 -60 -60 -70 -116 -16";
+
+    /// <summary>What all of it grows away from, or is pulled towards.</summary>
+    public SKPoint Whorl { get; init; } = new(14, -150);
+
+    /// <summary>The near ear is seen.</summary>
+    public bool HasFreeEar { get; init; }
 
     /// <summary>The hair grows away from a bare forehead.</summary>
     public bool IsCombedBack { get; init; }
@@ -185,6 +195,8 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         return [.. Enumerable.Range(0, Locks).Select(static i => 1 - 2f * i / (Locks - 1)).OrderByDescending(MathF.Abs).Select((aside, i) => new Lock(
             new(aside * 84, -112 + 40 * aside * aside), new(aside * half, length - 34 * aside * aside - i % 3 * 14), -aside * 34, 62 + length * 0.03f, -aside * 26))];
     }
+
+    static Lock[] Tied(string locks) => [.. Lock.Parse(locks).Select(static one => one with { IsTied = true })];
 
     static Lock[] Waved(Lock[] locks, float bend) => [.. locks.Select(one => one with { Bend = one.Bend * bend, Curl = one.Curl * 1.5f })];
 }

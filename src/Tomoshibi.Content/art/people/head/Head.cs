@@ -8,12 +8,8 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 sealed class Head(Looks looks, SKColor light)
 {
-    const string Ear = "M84 20 C100 4 118 14 114 40 C110 62 96 76 84 70 Z";
-
-    // The side of the face that looks away from the light, down to the chin.
-    const string Side = "M120 -50 L76 -50 C68 -10 78 32 62 64 C46 96 14 130 -22 168 L120 172 Z";
-
     static readonly SKColor s_glow = new(0xff, 0x7c, 0x54);
+    static readonly SKColor s_thrownBack = new(0xb8, 0xa0, 0xe8);
 
     readonly Features _features = looks.Features;
 
@@ -28,20 +24,12 @@ sealed class Head(Looks looks, SKColor light)
     public void PaintFace(SKCanvas canvas, Face face)
     {
         var skin = Tone.Warm(looks.Skin);
-        canvas.Form(Ear, skin, 6, 5);
-        canvas.Stroke("M92 30 C100 22 108 28 106 42 M94 56 C98 50 98 44 94 40", 2.2f, skin.Line.WithAlpha(150));
         using var skull = _features.Skull.Outline(_features.Aside);
         using var fringe = FringeShadow();
         canvas.Form(skull, skin, 0, 5);
         canvas.Within(skull, _ =>
         {
-            Shade(canvas, skin);
-            using (var side = Brush.Path(Side))
-            {
-                side.Transform(SKMatrix.CreateTranslation(0.3f * _features.Shift, 0));
-                Fall(canvas, side, skin);
-            }
-
+            Model(canvas, skull, skin);
             Fall(canvas, fringe, skin);
             Blush(canvas, Eyes.Place(_features, isFar: true).X - 6, 84 + _features.Eyes.Down, 24, face.Blush);
             Blush(canvas, Eyes.Place(_features, isFar: false).X + 12, 86 + _features.Eyes.Down, 34, face.Blush);
@@ -68,17 +56,20 @@ sealed class Head(Looks looks, SKColor light)
     /// <summary>The hair in front, and what is worn on it.</summary>
     public void PaintHair(SKCanvas canvas)
     {
+        var (style, shine) = (looks.Style, Palette.Mix(looks.Hair.Lighter(0.5f), light, 0.2f));
         Hair.PaintCap(canvas, looks);
+        if (style.HasFreeEar) PaintEar(canvas);
         canvas.Save();
-        foreach (var one in looks.Style.Fringe)
+        foreach (var one in style.Fringe.Select(Turned))
         {
-            Hair.Paint(canvas, Turned(one), looks.Hair);
-            if (looks.Style.IsCombedBack) Hair.KeepOffForehead(canvas, looks.Style);
-            else Hair.PaintTip(canvas, Turned(one), looks.Hair, looks.Skin);
+            Hair.Paint(canvas, one, looks.Hair);
+            Hair.PaintShine(canvas, one, shine);
+            if (style.IsCombedBack) Hair.KeepOffForehead(canvas, style);
+            else Hair.PaintTip(canvas, one, looks.Hair, looks.Skin);
         }
 
         canvas.Restore();
-        Hair.PaintShine(canvas, looks, light);
+        if (style.IsCombedBack) Hair.PaintRoots(canvas, looks);
         HeadgearPainter.PaintOnHair(canvas, looks);
     }
 
@@ -89,13 +80,33 @@ sealed class Head(Looks looks, SKColor light)
         if (face.Sweats) canvas.Form("M-106 -34 C-120 -12 -124 2 -110 9 C-94 9 -94 -10 -106 -34 Z", new SKColor(0x9c, 0xdc, 0xff), 5, 4);
     }
 
-    /// <summary>Soft, where cheek and temple turn away from the light.</summary>
-    static void Shade(SKCanvas canvas, Tone skin)
+    /// <summary>Cheek, jaw and chin are round: they turn away from the light softly, and the ground throws a little back at their edge.</summary>
+    void Model(SKCanvas canvas, SKPath skull, Tone skin)
     {
-        using var soft = SKShader.CreateRadialGradient(new(-46, 40), 190, [skin.Shade.WithAlpha(0), skin.Shade.WithAlpha(0), skin.Shade.WithAlpha(190)], [0, 0.42f, 0.86f], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = soft };
-        canvas.DrawPaint(paint);
-        canvas.Glow(-64, 66, 70, new(0xff, 0xf0, 0xe0), 0.3f);
+        var (nose, hard) = (-68 * _features.Aside, _features.Skull.Jaw);
+        canvas.Glow(nose + 10, 62, 76, new(0xff, 0xf0, 0xe0), 0.3f);
+        Turn(34, 15, Palette.Mix(skin.Color, s_glow, 0.34f).WithAlpha(120));
+        Turn(22, 9 - 5 * hard, skin.Shade.WithAlpha(200));
+        Turn(9, 5, Palette.Mix(skin.Shade, skin.Line, 0.16f).WithAlpha(150));
+        canvas.Stroke(skull, 5, Palette.Mix(skin.Shade, s_thrownBack, 0.4f).WithAlpha(110), 2);
+
+        void Turn(float far, float blur, SKColor color)
+        {
+            var way = canvas.OnPicture(-far, -0.8f * far);
+            using var beyond = new SKPath(skull) { FillType = SKPathFillType.InverseWinding };
+            beyond.Transform(SKMatrix.CreateTranslation(way.X, way.Y));
+            using var paint = new SKPaint { IsAntialias = true, Color = color, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+            canvas.DrawPath(beyond, paint);
+        }
+    }
+
+    /// <summary>Over the hair behind it.</summary>
+    void PaintEar(SKCanvas canvas)
+    {
+        var skin = Tone.Warm(looks.Skin);
+        canvas.Form("M88 30 C90 8 108 -2 120 8 C132 20 124 44 114 58 C108 72 98 82 90 74 Z", skin, 8, 5);
+        canvas.Stroke("M97 24 C102 12 114 12 115 24 C115 36 108 46 104 56", 3, Palette.Mix(skin.Shade, skin.Line, 0.35f));
+        canvas.Stroke("M96 36 C102 32 106 38 102 46 C99 52 96 54 95 60", 5, skin.Shade);
     }
 
     /// <summary>A shadow with a hard edge, inside of which light shines through the skin.</summary>

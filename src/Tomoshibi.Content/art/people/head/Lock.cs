@@ -8,21 +8,45 @@ namespace Tomoshibi.Content.Art;
 /// <param name="Cut">0 runs out in a point, 1 is cut straight.</param>
 readonly record struct Lock(SKPoint Root, SKPoint Tip, float Bend, float Width, float Curl, float Cut = 0)
 {
+    /// <summary>A tie holds it together at its root.</summary>
+    public bool IsTied { get; init; }
+
     /// <param name="locks">Root, tip, bend, width and curl of each, and how straight it is cut if it is, parted by slashes.</param>
     public static Lock[] Parse(string locks) =>
         [.. locks.Split('/').Select(text => text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray())
             .Select(n => new Lock(new(n[0], n[1]), new(n[2], n[3]), n[4], n[5], n[6], n.Length > 7 ? n[7] : 0))];
 
-    /// <summary>The area along a part of the lock, so many units beside its middle.</summary>
+    /// <summary>The area along the lock, so many units beside its middle.</summary>
     public SKPath Outline(float breadth = 1, float aside = 0)
     {
-        var (root, tip, width, cut) = (Root, Tip, Width * breadth, Cut);
-        var way = tip - root;
-        var side = new SKPoint(-way.Y / way.Length, way.X / way.Length);
-        return Ribbon.Along(
-            root + Scaled(side, aside), root + Scaled(way, 0.33f) + Scaled(side, Bend + aside),
-            root + Scaled(way, 0.7f) + Scaled(side, Bend - Curl + aside), tip, t => width * Profile(t, cut));
+        var (width, cut, isTied) = (Width * breadth, Cut, IsTied);
+        return Along(aside, t => width * (isTied ? MathF.Min(1, 0.2f + 2.6f * t) : 1) * Profile(t, cut));
+    }
+
+    /// <summary>A few hairs of it, pointed at both ends. Those that end beyond 1 have come loose.</summary>
+    public SKPath Hairs(float from, float to, float width, float aside) =>
+        Along(aside, t => t <= from || t >= to ? 0 : width * MathF.Sin(MathF.PI * (t - from) / (to - from)));
+
+    /// <summary>On its middle line.</summary>
+    public SKPoint At(float t)
+    {
+        var (leaving, arriving) = Bends(0);
+        return Ribbon.At(Root, leaving, arriving, Tip, t);
+    }
+
+    SKPath Along(float aside, Func<float, float> width)
+    {
+        var (leaving, arriving) = Bends(aside);
+        return Ribbon.Along(Root + Scaled(Side, aside), leaving, arriving, Tip, width);
+    }
+
+    SKPoint Side => (Tip - Root) is var way ? new(-way.Y / way.Length, way.X / way.Length) : default;
+
+    (SKPoint Leaving, SKPoint Arriving) Bends(float aside)
+    {
+        var way = Tip - Root;
+        return (Root + Scaled(way, 0.33f) + Scaled(Side, Bend + aside), Root + Scaled(way, 0.7f) + Scaled(Side, Bend - Curl + aside));
     }
 
     static float Profile(float t, float cut) => t < 0.25f ? 0.78f + 0.88f * t : 1 - (1 - 0.8f * cut) * MathF.Pow((t - 0.25f) / 0.75f, 1.7f + cut);
