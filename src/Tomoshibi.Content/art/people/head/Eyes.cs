@@ -31,7 +31,7 @@ static class Eyes
     public static (float X, float Y, float Width) Place(Features features, bool isFar)
     {
         var (aside, half) = (features.Aside, 46 * features.Eyes.Apart);
-        var width = isFar ? 1 - 0.24f * aside : 1;
+        var width = isFar ? 1 - 0.33f * aside : 1;
         // The far one stays within the face, however wide it is.
         var x = isFar ? Math.Max(-34 * aside - half, -103 + 33 * features.Eyes.Width * width) : half - 38 * aside;
         return (x, 42 + features.Eyes.Down, width);

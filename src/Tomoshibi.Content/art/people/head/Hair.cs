@@ -17,6 +17,7 @@ static class Hair
         canvas.Stroke(nape, Ink.Line, shaded.Line);
         canvas.Fill(nape, ((Tone)looks.Hair).Shade);
         foreach (var one in locks) Paint(canvas, one, shaded);
+        foreach (var tie in looks.Style.Ties) canvas.Ball(tie.X, tie.Y, 17, looks.Trim, Ink.Line);
     }
 
     /// <summary>All of the hair in front but its locks.</summary>
@@ -91,6 +92,20 @@ static class Hair
         using var shape = hair.Outline();
         var warm = Palette.Mix(tone.Lit, skin, 0.36f);
         canvas.Fill(shape, Fading(hair, warm.WithAlpha(140), 0.66f, 1));
+    }
+
+    /// <summary>Hairs that have come loose and go their own way.</summary>
+    public static void PaintLoose(SKCanvas canvas, Lock hair, Tone tone)
+    {
+        using var shape = new SKPathBuilder();
+        foreach (var (from, to, aside) in ((float, float, float)[])[(0.3f, 1.12f, 0.42f), (0.4f, 1.05f, -0.5f)])
+        {
+            using var hairs = (hair with { Curl = hair.Curl * 1.5f }).Hairs(from, to, 2.6f, hair.Width * aside);
+            shape.AddPath(hairs);
+        }
+
+        using var loose = shape.Detach();
+        canvas.Fill(loose, Palette.Mix(tone.Shade, tone.Line, 0.3f));
     }
 
     /// <summary>Strokes of light on a lock where it bends over the crown, on the side from which the light comes.</summary>

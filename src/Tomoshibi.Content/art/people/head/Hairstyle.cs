@@ -12,8 +12,8 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "90 -70 140 120 -30 52 -50 / 76 -80 96 96 -18 42 -30 / 30 -118 92 8 -34 56 -24 / 8 -124 56 30 -24 50 -20 / -14 -126 22 14 -14 48 -14 / -36 -122 -14 34 2 46 -8 / -58 -112 -60 16 10 46 8 / -76 -96 -106 28 18 44 16 / -88 -80 -128 96 20 36 36";
 
     static readonly string s_swept =
-        "82 -84 108 90 -20 24 -34 / 94 -70 140 124 -26 54 -50 / -80 -108 -114 40 16 18 24 / -96 -80 -142 108 16 36 34 / -60 -118 -92 10 18 50 30 / " +
-        "-46 -108 106 30 -70 84 -54 / -54 -126 84 0 -60 26 -40 / -50 -112 52 -8 -46 62 -42 / -58 -124 18 20 -30 24 -34 / -58 -124 -12 4 -8 50 -34";
+        "84 -78 98 116 -14 22 -30 / -80 -108 -114 40 16 18 24 / -96 -80 -142 108 16 36 34 / -60 -118 -92 10 18 50 30 / " +
+        "-46 -108 100 14 -70 84 -54 / -54 -126 84 -6 -60 26 -40 / -50 -112 52 -8 -46 62 -42 / -58 -124 18 20 -30 24 -34 / -58 -124 -12 4 -8 50 -34";
 
     static readonly string s_short =
         "92 -60 130 62 -22 48 -16 / 76 -70 104 44 -16 40 -14 / 30 -110 92 2 -22 56 -12 / 6 -114 56 18 -16 50 -10 / -18 -114 18 4 -10 48 -8 / -42 -110 -22 22 -4 46 -4 / -64 -100 -66 8 6 44 2 / -84 -84 -110 20 12 40 8 / -96 -70 -130 44 12 28 12";
@@ -38,6 +38,8 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "60 -120 196 -120 14 70 10 / 90 -80 226 -50 0 70 -10 / 96 -30 208 30 -10 66 -16 / 80 10 168 86 -12 56 -16 / 60 40 124 120 -8 46 -10",
         "84 -70 154 28 -22 60 -26 / 84 -20 150 84 -18 60 -24 / 70 20 126 132 -14 54 -20 / 40 50 84 150 -6 46 -10");
 
+    static readonly SKPoint[] s_twoTies = [new(114, -82), new(-112, -62)];
+
     // Up to the ties, and down from them.
     static readonly string s_twoGathered =
         "-20 96 -112 -60 10 60 10 / 20 96 112 -60 -10 60 -10 / -6 40 -112 -66 10 60 10 / 6 40 112 -66 -10 60 -10 / -2 -50 -110 -74 -10 60 -6 / 2 -50 110 -74 10 60 6 / " +
@@ -59,6 +61,9 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     /// <summary>What all of it grows away from, or is pulled towards.</summary>
     public SKPoint Whorl { get; init; } = new(14, -150);
+
+    /// <summary>Where tails are tied, at the sides of the head.</summary>
+    public SKPoint[] Ties { get; init; } = [];
 
     /// <summary>The near ear is seen.</summary>
     public bool HasFreeEar { get; init; }
@@ -108,26 +113,26 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     public static Hairstyle TwoTails { get; } = new(
         "78 -84 104 74 -26 24 -44 / 90 -70 148 110 -36 56 -64 / 6 -130 100 8 -50 72 -60 / 4 -130 64 14 -34 28 -44 / -78 -98 -108 30 24 24 36 / " +
         "-90 -80 -144 84 24 46 60 / -14 -130 -84 8 34 70 46 / -10 -130 -44 26 20 28 34 / -4 -132 34 -2 -22 56 -36 / -6 -132 -14 36 24 44 56",
-        s_tailsBehind) { Back = Lock.Parse(s_twoGathered) };
+        s_tailsBehind) { Ties = s_twoTies, Back = Lock.Parse(s_twoGathered) };
 
     /// <summary>Two tails, and a parting at the side from which all of the fringe falls one way.</summary>
     public static Hairstyle StarTails { get; } = new(
         "80 -84 106 92 -16 22 -28 / 92 -70 136 152 -24 50 -40 / 58 -110 104 22 -22 50 -30 / -86 -92 -108 62 16 22 26 / -100 -76 -134 128 14 36 14 / " +
         "40 -110 -92 8 62 82 66 / 46 -126 -58 28 54 28 54 / 44 -112 -28 16 40 64 58 / 50 -126 4 26 26 24 40 / 52 -124 30 2 22 52 40",
-        s_tailsBehind) { Back = Lock.Parse(s_twoGathered) };
+        s_tailsBehind) { Ties = s_twoTies, Back = Lock.Parse(s_twoGathered) };
 
-    public static Hairstyle OneTail { get; } = new(s_swept, s_tailBehind) { Back = Lock.Parse(s_oneGathered) };
+    public static Hairstyle OneTail { get; } = new(s_swept, s_tailBehind) { Whorl = new(112, -112), HasFreeEar = true, Back = Lock.Parse(s_oneGathered) };
 
     /// <summary>One tail, and a fringe that is swept over to the far side.</summary>
     public static Hairstyle Swept { get; } = OneTail with
     {
-        Fringe = Lock.Parse("92 -70 138 112 -26 50 -24 / 80 -84 114 44 -14 42 -14 / 40 -126 112 18 -34 60 -34 / 40 -130 70 -24 -20 40 -24 / 44 -128 20 -26 10 44 0 / 46 -128 -2 -18 26 56 8 / 42 -130 -40 -8 34 56 10 / 36 -132 -78 4 40 54 12 / 26 -134 -114 30 44 50 14 / -84 -86 -128 92 18 32 24"),
+        Fringe = Lock.Parse("86 -74 94 128 -12 24 -22 / 40 -126 104 8 -34 60 -34 / 40 -130 70 -24 -20 40 -24 / 44 -128 20 -26 10 44 0 / 46 -128 -2 -18 26 56 8 / 42 -130 -40 -8 34 56 10 / 36 -132 -78 4 40 54 12 / 26 -134 -114 30 44 50 14 / -84 -86 -128 92 18 32 24"),
     };
 
     /// <summary>One tail, and what was too short for it.</summary>
     public static Hairstyle Wild { get; } = OneTail with
     {
-        Fringe = Lock.Parse("92 -70 130 74 -26 48 -20 / 78 -80 104 40 -18 42 -16 / 36 -118 108 -18 -30 56 -14 / 12 -124 78 -6 -24 52 -12 / -14 -126 40 -26 -14 46 -6 / -56 -118 -66 -8 8 50 6 / -76 -100 -112 18 14 44 10 / -88 -80 -124 72 16 32 16 / 24 -128 56 -8 -16 40 -18 / 6 -130 18 2 -6 34 -14 / -32 -126 -26 36 10 42 -14"),
+        Fringe = Lock.Parse("88 -70 98 92 -12 26 -16 / 36 -118 108 -18 -30 56 -14 / 12 -124 78 -6 -24 52 -12 / -14 -126 40 -26 -14 46 -6 / -56 -118 -66 -8 8 50 6 / -76 -100 -112 18 14 44 10 / -88 -80 -124 72 16 32 16 / 24 -128 56 -8 -16 40 -18 / 6 -130 18 2 -6 34 -14 / -32 -126 -26 36 10 42 -14"),
     };
     /// <summary>Parted in the middle; the braid that belongs to it is a thing of its own.</summary>
     public static Hairstyle Parted { get; } = new(
@@ -142,11 +147,12 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     /// <summary>Combed back from a high forehead.</summary>
     public static Hairstyle Veteran { get; } = new(
-        "92 -60 126 78 -20 44 -20 / 90 -50 144 24 -20 50 -14 / 76 -70 144 -34 -26 56 -14 / 40 -92 134 -82 -26 56 -12 / " +
+        "92 -40 98 40 -4 24 -6 / 96 -48 148 8 -20 40 -14 / 76 -70 144 -34 -26 56 -14 / 40 -92 134 -82 -26 56 -12 / " +
         "-2 -84 108 -122 -26 56 -10 / -50 -96 62 -146 -24 50 -8 / -92 -70 8 -156 -30 44 -6",
         ("74 -116 168 -112 10 52 8 / 92 -84 196 -52 0 56 -8 / 96 -36 184 14 -8 54 -12 / 84 4 152 72 -10 48 -10", s_shortBehind.Hanging))
     {
         IsCombedBack = true,
+        HasFreeEar = true,
         Hairline = "C104 40 100 16 96 -4 L88 -36 C84 -64 66 -86 44 -88 C20 -90 0 -78 -24 -62 C-40 -82 -62 -92 -80 -82 C-94 -74 -104 -50 -108 -30 L-116 -16",
     };
 
@@ -160,8 +166,9 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Spikes that all stay above the headband.</summary>
     public static Hairstyle Bristles { get; } = Spikes with
     {
-        Fringe = Lock.Parse("92 -60 130 62 -22 48 -16 / 76 -70 104 36 -16 40 -14 / 40 -110 84 -24 -14 90 -8 / 4 -114 40 -20 -8 90 -6 / -36 -112 -8 -20 0 90 -2 / -70 -96 -60 -20 6 84 2 / -96 -70 -126 34 12 26 10"),
+        Fringe = Lock.Parse("90 -50 96 58 -6 26 -8 / 40 -110 84 -24 -14 90 -8 / 4 -114 40 -20 -8 90 -6 / -36 -112 -8 -20 0 90 -2 / -70 -96 -60 -20 6 84 2 / -96 -70 -126 34 12 26 10"),
         OverBand = [],
+        HasFreeEar = true,
     };
 
     /// <summary>As if the wind had just come round the corner, over a headband.</summary>
@@ -173,10 +180,12 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     /// <summary>Combed back into a bun.</summary>
     public static Hairstyle Bun { get; } = new(
-        "88 -60 112 60 -20 38 -20 / 98 10 116 -134 20 56 10 / 86 -30 106 -146 12 60 8 / 60 -66 92 -156 4 62 6 / 16 -80 78 -162 -10 62 2 / -36 -74 62 -166 -22 62 -2 / -78 -74 44 -166 -32 52 -4 / -96 -62 20 -164 -30 34 -6",
+        "88 -50 96 62 -10 20 -14 / 108 0 116 -134 20 50 10 / 86 -30 106 -146 12 60 8 / 60 -66 92 -156 4 62 6 / 16 -80 78 -162 -10 62 2 / -36 -74 62 -166 -22 62 -2 / -78 -74 44 -166 -32 52 -4 / -96 -62 20 -164 -30 34 -6",
         s_shortBehind)
     {
         Hanging = [],
+        Whorl = new(84, -160),
+        HasFreeEar = true,
         Hairline = "C104 34 98 6 88 -18 C76 -52 46 -74 16 -80 C-4 -84 -22 -80 -36 -72 C-52 -82 -76 -78 -92 -60 C-104 -46 -112 -30 -116 -16",
         IsCombedBack = true,
     };

@@ -69,6 +69,7 @@ sealed class Head(Looks looks, SKColor light)
         }
 
         canvas.Restore();
+        for (var i = 0; i < style.Fringe.Length; i += 3) Hair.PaintLoose(canvas, Turned(style.Fringe[i]), looks.Hair);
         if (style.IsCombedBack) Hair.PaintRoots(canvas, looks);
         HeadgearPainter.PaintOnHair(canvas, looks);
     }

@@ -49,7 +49,7 @@ readonly record struct Lock(SKPoint Root, SKPoint Tip, float Bend, float Width, 
         return (Root + Scaled(way, 0.33f) + Scaled(Side, Bend + aside), Root + Scaled(way, 0.7f) + Scaled(Side, Bend - Curl + aside));
     }
 
-    static float Profile(float t, float cut) => t < 0.25f ? 0.78f + 0.88f * t : 1 - (1 - 0.8f * cut) * MathF.Pow((t - 0.25f) / 0.75f, 1.7f + cut);
+    static float Profile(float t, float cut) => t < 0.25f ? 0.46f + 0.54f * MathF.Sin(MathF.PI * 2 * t) : 1 - (1 - 0.8f * cut) * MathF.Pow((t - 0.25f) / 0.75f, 1.7f + cut);
 
     static SKPoint Scaled(SKPoint point, float factor) => new(point.X * factor, point.Y * factor);
 }

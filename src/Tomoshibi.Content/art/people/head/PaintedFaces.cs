@@ -9,7 +9,7 @@ static class PaintedFaces
     public static Features Akari { get; } = new()
     {
         Turn = 33,
-        Skull = new(3, 13),
+        Skull = new(5, 12, 0, 0, 4),
         Eyes = new(1.1f, 1.12f) { Slant = 0.1f, Iris = 1.1f, Lashes = 0.9f, Second = new(0xff, 0xe0, 0x58) },
         Brows = new(8, 0.05f, 0),
         Marks = static (canvas, skin) => Marks.Freckles(canvas, skin, -34, 78),
@@ -19,7 +19,7 @@ static class PaintedFaces
     public static Features Gen { get; } = new()
     {
         Turn = 39,
-        Skull = new(-2, 30, 1, 4),
+        Skull = new(-2, 30, 1, 4, 6),
         Eyes = new(0.94f, 0.66f) { Flat = 0.7f, Low = 15, Iris = 0.7f, Lashes = 0, Light = EyeLight.Small, Lid = new(0x8c, 0x50, 0x4c, 150), Lash = new(0x30, 0x18, 0x20) },
         Brows = new(17, 0.04f, -7, 1.08f, 0, 0.5f),
         Nose = Nose.Broad,
@@ -32,7 +32,7 @@ static class PaintedFaces
     public static Features Sota { get; } = new()
     {
         Turn = 29,
-        Skull = new(0, 19, 0.45f),
+        Skull = new(1, 19, 0.4f, 0, 2),
         Eyes = new(1.08f, 0.98f) { Slant = -0.03f, Low = 22, Lashes = 0, Second = new(0xb8, 0xf0, 0x78) },
         Brows = new(11, -0.05f, 4, 1.02f, 3),
         Nose = Nose.Upturned,
@@ -44,7 +44,7 @@ static class PaintedFaces
     public static Features Mio { get; } = new()
     {
         Turn = 38,
-        Skull = new(-2, 12, 0, 7),
+        Skull = new(-2, 17, 0, 11, -8),
         Eyes = new(1.16f, 0.78f) { Slant = 0.07f, Flat = 0.5f, Low = 20, Lashes = 1.5f, Second = new(0x8c, 0xf0, 0xf0), Lid = new(0x9c, 0x70, 0xc0, 120) },
         Brows = new(4, 0.06f, 8, 0.96f, 2),
         Nose = Nose.Slight,
@@ -58,7 +58,7 @@ static class PaintedFaces
     public static Features Ken { get; } = new()
     {
         Turn = 27,
-        Skull = new(8, 20, 0.1f, -6),
+        Skull = new(9, 20, 0.1f, -6, 4),
         Eyes = new(0.98f, 1.08f) { Apart = 1.08f, Down = 7, Low = 25, Lashes = 0, Iris = 0.94f },
         Brows = new(13, 0.14f, -2, 0.86f),
         Nose = Nose.Button,
@@ -70,7 +70,7 @@ static class PaintedFaces
     public static Features Momoka { get; } = new()
     {
         Turn = 35,
-        Skull = new(6, 9, 0, -4),
+        Skull = new(9, 7, 0, -6, 6),
         Eyes = new(1.1f, 1) { Slant = 0.24f, Apart = 1.1f, Down = 2, Iris = 1.05f, HasSlitPupils = true, Lashes = 1.2f, Second = new(0xff, 0xf4, 0x90) },
         Brows = new(5, 0.1f, 5, 0.8f, 2),
         Nose = Nose.Button,
@@ -81,7 +81,7 @@ static class PaintedFaces
     public static Features Suzu { get; } = new()
     {
         Turn = 44,
-        Skull = new(-4, 12, 0.2f, 5),
+        Skull = new(-5, 9, 0.45f, 5, -3),
         Eyes = new(1.12f, 0.84f) { Slant = 0.2f, Flat = 0.65f, Low = 19, Iris = 0.92f, Lashes = 1.4f, Second = new(0xa8, 0xf8, 0xc8), Lid = new(0xc8, 0x44, 0x50, 140) },
         Brows = new(6, 0.2f, 3, 1.04f, 3),
         Nose = Nose.Pointed,
@@ -95,7 +95,7 @@ static class PaintedFaces
     public static Features Tsuzuri { get; } = new()
     {
         Turn = 37,
-        Skull = new(-3, 14, 0.1f, 9),
+        Skull = new(4, 19, 0, -1, -7),
         Eyes = new(1.02f, 0.86f) { Slant = -0.14f, Flat = 0.3f, Low = 21, Lashes = 0.9f, Iris = 0.98f, Second = new(0xc0, 0xd4, 0xff) },
         Brows = new(4, -0.14f, 7, 0.96f, 2),
         Nose = Nose.Fine,
@@ -109,7 +109,7 @@ static class PaintedFaces
     public static Features Shino { get; } = new()
     {
         Turn = 31,
-        Skull = new(2, 9, 0, -4),
+        Skull = new(4, 9, 0, -5, -4),
         Eyes = new(1.12f, 1.24f) { Slant = -0.16f, Down = 4, Low = 26, Iris = 1.2f, Lashes = 0.7f, Second = new(0xff, 0xb8, 0xf0), Lid = new(0xa0, 0x60, 0xa8, 110) },
         Brows = new(4.5f, -0.26f, 2, 0.8f),
         Nose = Nose.Button,
@@ -126,7 +126,7 @@ static class PaintedFaces
     public static Features Jin { get; } = new()
     {
         Turn = 45,
-        Skull = new(-5, 19, 0.75f, 5),
+        Skull = new(-6, 18, 0.85f, 6, 1),
         Eyes = new(1.1f, 0.7f) { Slant = 0.17f, Flat = 0.6f, Low = 16, Iris = 0.74f, Lashes = 0.3f, Light = EyeLight.Small },
         Brows = new(10, 0.2f, -3, 1.08f),
         Nose = Nose.Straight,
@@ -138,7 +138,7 @@ static class PaintedFaces
     public static Features Hinata { get; } = new()
     {
         Turn = 26,
-        Skull = new(10, 14, 0, -9),
+        Skull = new(11, 16, 0, -9, 4),
         Eyes = new(1.16f, 1.3f) { Apart = 1.06f, Down = 9, Low = 28, Iris = 1.28f, Lashes = 0.8f, Second = new(0xff, 0xd0, 0x70) },
         Brows = new(7, 0, 0, 0.62f, 4),
         Nose = Nose.Button,
@@ -150,7 +150,7 @@ static class PaintedFaces
     public static Features Seika { get; } = new()
     {
         Turn = 30,
-        Skull = new(8, 10, 0, -7),
+        Skull = new(9, 12, 0, -7, 0),
         Eyes = new(1.14f, 1.14f) { Slant = -0.06f, Flat = 0.45f, Down = 6, Low = 26, Iris = 1.22f, Second = new(0x90, 0xf0, 0xff), Light = EyeLight.Stars, Lash = new(0x38, 0x30, 0x64), Lashes = 0.7f },
         Brows = new(4, -0.08f, 6, 0.74f, 2),
         Nose = Nose.Button,
@@ -161,7 +161,7 @@ static class PaintedFaces
     public static Features Oichi { get; } = new()
     {
         Turn = 35,
-        Skull = new(-6, 15, 0.3f, 3),
+        Skull = new(-4, 15, 0.2f, 2, -6),
         Eyes = new(0.94f, 0.54f) { Slant = -0.08f, Flat = 0, Down = 2, Low = 9, Iris = 0.66f, Lashes = 0, Light = EyeLight.Small, Lid = new(0x9c, 0x60, 0x58, 130), Lash = new(0x48, 0x28, 0x30) },
         Brows = new(6, -0.14f, 6, 0.84f, 3, 0.56f),
         Nose = Nose.Long,
@@ -177,7 +177,7 @@ static class PaintedFaces
     public static Features Sora { get; } = new()
     {
         Turn = 28,
-        Skull = new(2, 15, 0.15f, 2),
+        Skull = new(2, 15, 0.15f, 2, -3),
         Eyes = new(1.02f, 1.06f) { Slant = -0.1f, Apart = 0.98f, Low = 24, Iris = 0.92f, Lashes = 0, Second = new(0xa0, 0xf0, 0xf0) },
         Brows = new(8, -0.2f, 7, 0.8f, 2),
         Nose = Nose.Soft,
