@@ -67,15 +67,18 @@ class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costume(stee
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, skirt, 600, 10);
-        BackBand(canvas, Cloth, 300, 350);
+        using var back = Back(canvas, skirt, 700, 10, foot => canvas.Hem(foot, 20, Tone.Brass, skirt.Color));
     }
 
     public override void PaintOverBack(SKCanvas canvas)
     {
-        Cape(canvas, Trim, Trim.Color.Lighter(0.3f));
+        Cape(canvas, Trim, Tone.Brass, Needlework.Diamond);
         Shoulder(canvas, 146, 66, 1);
         Shoulder(canvas, -146, 66, -1);
+        canvas.Save();
+        canvas.Translate(-8, 0);
+        Fur(canvas);
+        canvas.Restore();
         canvas.Form("M-66 -34 C-40 -22 40 -22 66 -34 C78 -2 72 22 54 32 C20 44 -20 44 -54 32 C-72 22 -78 -2 -66 -34 Z", Trim, 12);
     }
 

@@ -56,12 +56,14 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     }
 
     /// <summary>The back down to the knees or lower, with folds below the waist.</summary>
-    protected SKPath Back(SKCanvas canvas, Tone skirt, float hem, float spread)
+    /// <param name="sewn">What is sewn on its foot, along a curve.</param>
+    protected SKPath Back(SKCanvas canvas, Tone skirt, float hem, float spread, Action<string>? sewn = null)
     {
         var back = Body.Back(waist, hem, spread);
         canvas.Form(back, skirt, 20);
         canvas.Within(back, _ =>
         {
+            sewn?.Invoke($"M{-160 - spread} {hem - 16} C-60 {hem + 4} 60 {hem + 4} {160 + spread} {hem - 16}");
             for (var i = -2; i <= 2; i++)
             {
                 canvas.Fold(new(i * 36 * waist, 346), new(i * 38 * waist, 420), new(i * (44 + spread * 0.4f), hem - 120), new(i * (48 + spread * 0.5f), hem + 20), Opening, skirt, 0.75f);
@@ -90,23 +92,32 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     }
 
     /// <summary>Down to the calves, with the company's flame on it.</summary>
-    protected static void Cape(SKCanvas canvas, Tone cloth, Tone hem)
+    /// <param name="motif">Sewn above its hem.</param>
+    /// <param name="weave">The cloth's pattern.</param>
+    protected static void Cape(SKCanvas canvas, Tone cloth, Tone hem, string motif, Action? weave = null)
     {
+        const string Seam = "M-206 620 C-160 648 -128 620 -96 636 C-62 652 -30 626 0 640 C32 654 62 626 96 636 C130 620 162 648 206 620";
         using var cape = Brush.Path("M-104 20 C-150 180 -178 400 -194 640 C-160 668 -128 640 -96 656 C-62 672 -30 646 0 660 C32 674 62 646 96 656 C130 640 162 668 194 640 C178 400 150 180 104 20 Z");
         canvas.Form(cape, cloth, 20);
         canvas.Within(cape, _ =>
         {
-            foreach (var fold in (string[])["M-70 60 C-96 240 -116 440 -126 680", "M-30 60 C-40 260 -52 460 -50 680", "M40 60 C50 260 54 460 44 680", "M84 60 C106 240 128 440 134 680"])
-                canvas.Fold(fold, 26, cloth);
-            const string Seam = "M-206 616 C-160 644 -128 616 -96 632 C-62 648 -30 622 0 636 C32 650 62 622 96 632 C130 616 162 644 206 616";
-            canvas.Stroke(Seam, 24, hem.Line);
-            canvas.Stroke(Seam, 17, hem.Color);
+            weave?.Invoke();
+            canvas.Hem(Seam, 26, hem, hem.Lit);
+            canvas.Sew(Seam, motif, 31, 1.5f, hem.Color, 32);
+            using (var ring = Brush.Circle(0, 300, 66))
+            {
+                canvas.Stroke(ring, 13, cloth.Line);
+                canvas.Stroke(ring, 7, Tone.Brass.Color);
+            }
+
+            using (var flame = Symbols.Flame(new(-44, 252, 44, 346))) canvas.Fill(flame, Palette.FlameHeart);
+            foreach (var (fold, width) in ((string, float)[])
+            [
+                ("M-74 60 C-100 240 -122 440 -134 680", 30), ("M-34 60 C-46 260 -66 460 -68 680", 24), ("M-4 380 C-8 460 -14 560 -12 690", 22),
+                ("M34 60 C46 260 52 460 42 680", 26), ("M84 60 C106 240 132 440 140 680", 34), ("M60 130 C74 260 86 460 92 680", 20),
+            ])
+                canvas.Fold(fold, width, cloth);
         });
-        using var ring = Brush.Circle(0, 300, 66);
-        canvas.Stroke(ring, 13, cloth.Line);
-        canvas.Stroke(ring, 7, Tone.Brass.Color);
-        using var flame = Symbols.Flame(new(-44, 252, 44, 346));
-        canvas.Fill(flame, Palette.FlameHeart);
     }
 
     /// <summary>Folds that fall from the waist and spread towards the foot.</summary>

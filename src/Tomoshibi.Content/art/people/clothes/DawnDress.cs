@@ -51,10 +51,27 @@ sealed class DawnDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
         }
     }
 
-    public override void PaintBack(SKCanvas canvas)
+    protected override void PaintSkirtBack(SKCanvas canvas)
     {
-        base.PaintBack(canvas);
-        canvas.Hem("M-190 466 C-80 492 80 492 190 466", 22, s_rose, Trim.Color);
+        const string Foot = "M-270 648 C-120 692 120 692 270 648";
+        using var bell = Brush.Path($"M{-104 * Waist} 322 C-186 344 -244 430 -254 664 C-120 708 120 708 254 664 C244 430 186 344 {104 * Waist} 322 Z");
+        canvas.Form(bell, Cloth, 24);
+        canvas.Within(bell, _ =>
+        {
+            canvas.Hem(Foot, 34, s_rose, Trim.Color);
+            canvas.Sew(Foot, Needlework.Petals, 32, 1.1f, Trim.Lit);
+            canvas.Sew(Foot, Needlework.Spark, 40, 1, Trim.Color, 36);
+            foreach (var (x, foot) in ((float, float)[])[(-84, -204), (-56, -132), (-22, -56), (22, 44), (56, 122), (84, 196)])
+                canvas.Fold(new(x, 332), new(x * 1.9f, 380), new(foot, 500), new(foot, 710), static t => 5 + 32 * MathF.Sqrt(t), Cloth, 0.8f);
+            foreach (var garland in (string[])["M-300 420 C-240 500 -130 500 -88 424", "M-88 424 C-50 506 50 506 88 424", "M88 424 C130 500 240 500 300 420"])
+            {
+                using var swag = Ribbon.Along(garland, static t => 16 + 20 * MathF.Sin(MathF.PI * t));
+                canvas.Form(swag, s_rose, 9, 5);
+                canvas.Stitch(garland, Trim.Lit);
+            }
+        });
+        canvas.Ball(-88, 424, 15, Trim, 5);
+        canvas.Ball(88, 424, 15, Trim, 5);
     }
 
     protected override void PaintPuff(SKCanvas canvas)

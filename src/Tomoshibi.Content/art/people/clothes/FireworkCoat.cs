@@ -32,6 +32,13 @@ sealed class FireworkCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : 
         canvas.Ball(48, 342, 11, Tone.Brass, 4);
     }
 
+    protected override void PaintBackWaist(SKCanvas canvas)
+    {
+        BackBand(canvas, Lining, 296, 346);
+        canvas.Sew("M-106 318 C-40 306 40 306 106 318", Needlework.Spark, 30, 0.9f, Trim.Color);
+        BackBow(canvas, 314, 0.72f, Trim);
+    }
+
     protected override void PaintChest(SKCanvas canvas)
     {
         // Rockets, ready for use.

@@ -13,16 +13,15 @@ sealed class FlouncedDress(Tone cloth, Tone trim, float waist) : LacedDress(clot
         Flounce(canvas, Cloth, 316, 446, 100 * Waist, 150, 6);
     }
 
-    public override void PaintBack(SKCanvas canvas)
+    protected override void PaintSkirtBack(SKCanvas canvas)
     {
-        base.PaintBack(canvas);
         canvas.Save();
         canvas.Translate(-10, 0);
-        Flounce(canvas, Cloth.Color.Darker(0.1f), 440, 570, 130, 226, 8);
-        Flounce(canvas, Trim, 370, 490, 100, 192, 7);
+        Flounce(canvas, s_linen, 480, 606, 130, 214, 9);
+        Flounce(canvas, Cloth.Color.Darker(0.1f), 440, 570, 130, 216, 8);
+        Flounce(canvas, Trim, 370, 490, 100, 188, 7);
         Flounce(canvas, Cloth, 316, 410, 100 * Waist, 150, 6);
         canvas.Restore();
-        BackBand(canvas, Trim, 304, 340);
     }
 
     /// <param name="half">Half of its width above, and at its hem.</param>

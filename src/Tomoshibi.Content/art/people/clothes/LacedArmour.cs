@@ -25,13 +25,7 @@ sealed class LacedArmour(Tone steel, Tone trim, Tone skirt, float waist) : Breas
         canvas.Form(chest, Cloth, 20);
         canvas.Within(chest, _ =>
         {
-            for (var y = 96; y < 340; y += 34)
-            {
-                canvas.Stroke($"M-160 {y + 6} C-60 {y + 34} 80 {y + 32} 190 {y}", 5, Cloth.Line);
-                canvas.Stroke($"M-160 {y + 11} C-60 {y + 39} 80 {y + 37} 190 {y + 5}", 2.6f, Cloth.Lit.WithAlpha(190));
-                canvas.Sew($"M-140 {y + 21} C-60 {y + 46} 80 {y + 44} 170 {y + 17}", "M-3 -11 H3 V11 H-3 Z", 17, 1, s_lace.Color);
-            }
-
+            Lacing(canvas);
             canvas.Fold("M-104 70 C-112 170 -96 260 -92 330", 20, Cloth, 0.7f);
             canvas.Fold("M126 70 C134 170 112 260 104 330", 30, Cloth, 0.9f);
         });
@@ -61,12 +55,48 @@ sealed class LacedArmour(Tone steel, Tone trim, Tone skirt, float waist) : Breas
         });
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using (var skirt = Back(canvas, Skirt, 740, 26)) { }
+        foreach (var (x, turn) in ((float, float)[])[(-118, 13), (118, -13), (0, 0)])
+        {
+            canvas.Save();
+            canvas.Place(x * Waist * 0.9f, 334, turn);
+            Lames(canvas, 5, 48, 62, 27);
+            canvas.Restore();
+        }
+
+        using var back = Body.Back(Waist, 500, 0);
+        using var plates = Above(back, 326);
+        canvas.Form(plates, Cloth, 20);
+        canvas.Within(plates, _ => Lacing(canvas));
+        BackBand(canvas, s_lace, 304, 338);
+    }
+
     public override void PaintOverBack(SKCanvas canvas)
     {
-        Cape(canvas, Trim, Trim.Color.Lighter(0.3f));
         Guard(canvas, 150, -12);
         Guard(canvas, -150, 12);
+        foreach (var end in (string[])["M-20 20 C-60 150 -20 290 -74 430", "M22 20 C64 130 30 250 80 360"])
+        {
+            using var ribbon = Ribbon.Along(end, static t => 38 + 26 * t);
+            canvas.Form(ribbon, Trim, 11);
+            canvas.Fold(end, 17, Trim, 0.8f);
+        }
+
         canvas.Form("M-80 -30 C-96 10 -70 44 0 50 C70 44 96 10 80 -30 C40 -10 -40 -10 -80 -30 Z", Trim, 14);
+        canvas.Fold("M-78 4 C-40 36 40 36 78 4", 13, Trim, 0.9f);
+    }
+
+    /// <summary>Rows of plates, each laced to the one above.</summary>
+    void Lacing(SKCanvas canvas)
+    {
+        for (var y = 96; y < 340; y += 34)
+        {
+            canvas.Stroke($"M-160 {y + 6} C-60 {y + 34} 80 {y + 32} 190 {y}", 5, Cloth.Line);
+            canvas.Stroke($"M-160 {y + 11} C-60 {y + 39} 80 {y + 37} 190 {y + 5}", 2.6f, Cloth.Lit.WithAlpha(190));
+            canvas.Sew($"M-140 {y + 21} C-60 {y + 46} 80 {y + 44} 170 {y + 17}", "M-3 -11 H3 V11 H-3 Z", 17, 1, s_lace.Color);
+        }
     }
 
     /// <summary>Over a shoulder, hanging down to the middle of the arm.</summary>

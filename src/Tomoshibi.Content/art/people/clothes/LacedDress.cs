@@ -71,21 +71,35 @@ class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wais
         canvas.Form("M-25 40 H-3 V66 H-25 Z", Trim, 5, 5);
     }
 
-    public override void PaintBack(SKCanvas canvas)
+    public sealed override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, Cloth, 560, 96);
-        canvas.Within(back, _ =>
-        {
-            canvas.Stroke("M-70 60 C-78 150 -66 230 -60 320 M70 60 C78 150 66 230 60 320", 2.8f, Cloth.Line.WithAlpha(160));
-            canvas.Stroke("M0 70 V310", 4, Cloth.Line);
-            canvas.Stroke("M-260 526 C-100 552 100 552 260 526", 16, Trim.Color);
-        });
+        PaintSkirtBack(canvas);
+        using var back = Body.Back(Waist, 500, 0);
+        using var bodice = Above(back, 326);
+        canvas.Form(bodice, Cloth, 20);
+        canvas.Within(bodice, _ => PaintBodiceBack(canvas));
         BackBand(canvas, Trim, 304, 340);
+    }
+
+    protected virtual void PaintSkirtBack(SKCanvas canvas)
+    {
+        using var skirt = Back(canvas, Cloth, 600, 96, foot => canvas.Hem(foot, 18, Trim, Trim.Lit));
+    }
+
+    /// <summary>It is laced up there, too.</summary>
+    protected virtual void PaintBodiceBack(SKCanvas canvas)
+    {
+        canvas.Stroke("M-70 60 C-78 150 -66 230 -60 320 M70 60 C78 150 66 230 60 320", 2.8f, Cloth.Line.WithAlpha(160));
+        canvas.Stroke("M0 70 V310", 15, Cloth.Line);
+        foreach (var y in (float[])[120, 156, 192, 228, 264]) canvas.Stroke($"M-18 {y} L18 {y + 24} M18 {y} L-18 {y + 24}", 4.4f, Trim.Color);
+        canvas.Fold("M-112 130 C-108 190 -90 220 -56 244", 14, Cloth, 0.7f);
+        canvas.Fold("M112 130 C108 190 90 220 56 244", 14, Cloth, 0.7f);
     }
 
     public override void PaintOverBack(SKCanvas canvas)
     {
         canvas.Form("M-62 -14 C-92 6 -108 30 -104 54 C-96 92 -60 98 0 98 C60 98 96 92 104 54 C108 30 92 6 62 -14 C30 16 -30 16 -62 -14 Z", s_linen, 9);
+        canvas.Stitch("M-94 56 C-86 82 -56 86 0 86 C56 86 86 82 94 56", Trim.Color, 2.8f);
         Puff(canvas, 128, 70, 1);
         Puff(canvas, -128, 70, -1);
         BackBow(canvas, 318, 1, Trim);

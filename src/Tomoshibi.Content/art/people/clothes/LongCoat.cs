@@ -61,20 +61,37 @@ class LongCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Costume(clo
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, Cloth, 690, 24);
+        using var back = Back(canvas, Cloth, 690, 40, foot =>
+        {
+            canvas.Hem(foot, 26, Trim, Trim.Lit);
+            canvas.Sew(foot, Motif, 31, 1.4f, Trim.Color, 32);
+        });
         canvas.Within(back, _ =>
         {
-            canvas.Stroke("M0 40 V400 L-10 700", 3.4f, Cloth.Line);
-            canvas.Form("M0 420 L-26 720 H26 Z", waistcoat, 6, 5);
-            canvas.Stroke("M-220 676 C-100 664 -30 672 -26 676 M26 676 C60 668 140 664 220 676", 18, Trim.Color);
+            canvas.Form("M0 410 L-34 730 H34 Z", Lining, 10, 5);
+            canvas.Stroke("M0 410 L-34 730 M0 410 L34 730", 9, Trim.Color);
+            // The yoke, and the seams that give the back its form.
+            canvas.Stroke("M-150 118 C-70 138 70 138 150 118 M0 130 V410", 3.4f, Cloth.Line);
+            canvas.Stitch("M-150 110 C-70 130 70 130 150 110 M-78 136 C-60 200 -54 260 -62 320 M78 136 C60 200 54 260 62 320", Trim.Color, 2.6f);
+            canvas.Fold("M-118 130 C-112 190 -92 220 -60 246", 16, Cloth, 0.7f);
+            canvas.Fold("M118 130 C112 190 92 220 60 246", 16, Cloth, 0.7f);
         });
-        canvas.Form("M-56 316 H56 V344 H-56 Z", Cloth, 6, 5);
-        canvas.Ball(-44, 330, 9, Tone.Brass);
-        canvas.Ball(44, 330, 9, Tone.Brass);
+        PaintBackWaist(canvas);
     }
 
-    public override void PaintOverBack(SKCanvas canvas) =>
-        canvas.Form("M-60 -34 C-40 -22 40 -22 60 -34 C84 -8 100 20 108 46 C60 70 30 56 0 74 C-30 56 -60 70 -108 46 C-100 20 -84 -8 -60 -34 Z", Trim, 12);
+    /// <summary>What gathers the coat behind: a strap between two buttons.</summary>
+    protected virtual void PaintBackWaist(SKCanvas canvas)
+    {
+        canvas.Form("M-66 312 H66 V344 H-66 Z", Cloth, 6, 5);
+        canvas.Ball(-52, 328, 10, Tone.Brass);
+        canvas.Ball(52, 328, 10, Tone.Brass);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        canvas.Form("M-60 -34 C-40 -22 40 -22 60 -34 C84 -8 106 20 118 46 L94 62 L104 80 C60 96 30 88 0 98 C-30 88 -60 96 -104 80 L-94 62 L-118 46 C-106 20 -84 -8 -60 -34 Z", Trim, 12);
+        canvas.Stitch("M-92 72 C-56 84 -30 78 0 86 C30 78 56 84 92 72", Trim.Shade, 2.4f);
+    }
 
     void Tail(SKCanvas canvas, string outline, string hem, string edge, string[] folds)
     {

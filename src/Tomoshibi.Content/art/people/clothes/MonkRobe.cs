@@ -37,6 +37,21 @@ sealed class MonkRobe(Tone cloth, Tone trim, Tone trousers, float waist) : Robe(
         }
     }
 
+    protected override void PaintSkirtBack(SKCanvas canvas)
+    {
+        using (var trousers = Back(canvas, Skirt, 760, 34)) canvas.Within(trousers, _ => canvas.Stroke("M0 400 C-4 540 4 660 0 800", 7, Skirt.Line));
+        using var tail = Back(canvas, Cloth, 470, 8, foot => canvas.Hem(foot, 22, Trim, Cloth.Color));
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        base.PaintOverBack(canvas);
+        // His temple's bell, with the crack that he has put into it.
+        canvas.Form("M-30 196 C-34 150 -26 112 0 112 C26 112 34 150 30 196 C38 204 38 212 34 214 H-34 C-38 212 -38 204 -30 196 Z", Trim, 7, 5);
+        canvas.Stroke("M-30 186 H30 M-12 112 C-12 96 12 96 12 112", 4.4f, Cloth.Color);
+        canvas.Stroke("M6 214 L-2 190 L10 172 L0 150", 4.4f, Cloth.Line);
+    }
+
     protected override void PaintSash(SKCanvas canvas)
     {
         Band(canvas, Trim, 244, 334, 6);

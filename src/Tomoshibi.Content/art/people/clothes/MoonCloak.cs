@@ -51,15 +51,31 @@ sealed class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, Cloth, 640, 20);
-        BackBand(canvas, Tone.Leather, 307, 341);
+        using var dress = Back(canvas, Palette.Mix(Cloth.Color, Trim.Color, 0.45f), 700, 20);
     }
 
     public override void PaintOverBack(SKCanvas canvas)
     {
-        Cape(canvas, Cloth, Trim);
-        canvas.Form("M-60 0 C-104 10 -146 34 -164 92 C-110 122 -50 112 0 126 C50 112 110 122 164 92 C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z", Cloth, 14);
-        canvas.Form("M-62 -30 C-40 -18 40 -18 62 -30 C70 -4 64 14 50 22 C20 34 -20 34 -50 22 C-64 14 -70 -4 -62 -30 Z", Trim, 10);
+        Cape(canvas, Cloth, Trim, Needlework.Crescent, () => Night(canvas, new(-210, 380, 210, 660)));
+        const string Points = "L-134 88 L-106 122 L-80 96 L-50 134 L-26 104 L0 140 L26 104 L50 134 L80 96 L106 122 L134 88 L166 92";
+        using var cape = Brush.Path($"M-60 0 C-104 10 -146 34 -166 92 {Points} C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z");
+        canvas.Form(cape, Cloth, 14);
+        canvas.Within(cape, _ =>
+        {
+            canvas.Save();
+            canvas.Translate(0, -10);
+            canvas.Stroke($"M-166 92 {Points}", 5, Trim.Color);
+            canvas.Restore();
+            canvas.Sew("M-140 60 C-90 84 90 84 140 60", Needlework.Crescent, 36, 1, s_silver);
+        });
+    }
+
+    /// <summary>Down to its foot the cloth turns into night.</summary>
+    static void Night(SKCanvas canvas, SKRect area)
+    {
+        using var all = Brush.Box(area, 0);
+        canvas.Fill(all, Brush.Down(area, new(0x20, 0x40, 0xa8, 0), new(0x20, 0x40, 0xa8, 170)));
+        canvas.Pattern(area, Needlework.Spark, 52, 0.5f, s_silver.WithAlpha(200));
     }
 
     void Side(SKCanvas canvas, string outline, string edge, string[] folds)

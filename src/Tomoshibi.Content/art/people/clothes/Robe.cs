@@ -70,16 +70,27 @@ class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves 
     /// <summary>The pattern of the sleeves, in the picture's units.</summary>
     protected virtual void WeaveSleeve(SKCanvas canvas, Arm arm) { }
 
-    public override void PaintBack(SKCanvas canvas)
+    public sealed override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, skirt, 760, 24);
+        PaintSkirtBack(canvas);
+        using var back = Body.Back(Waist, 500, 0);
         using var upper = Above(back, 290);
         canvas.Form(upper, Cloth, 20);
         canvas.Within(upper, _ =>
         {
-            foreach (var fold in (string[])["M-110 70 C-96 140 -80 190 -64 250", "M110 70 C96 140 80 190 64 250", "M0 60 C4 120 -4 180 0 250"]) canvas.Fold(fold, 14, Cloth, 0.55f);
+            Weave(canvas);
+            canvas.Stroke("M0 40 V250", 3, Cloth.Line.WithAlpha(150));
+            foreach (var fold in (string[])["M-114 70 C-104 140 -84 190 -58 254", "M114 70 C104 140 84 190 58 254", "M-50 70 C-44 130 -36 190 -26 250", "M50 70 C44 130 36 190 26 250"]) canvas.Fold(fold, 17, Cloth, 0.7f);
         });
         BackBand(canvas, Trim, 240, 336);
+        canvas.Sew("M-112 258 C-40 246 40 246 112 258", Motif, 26, 0.85f, Trim.Shade);
+        canvas.Sew("M-112 318 C-40 306 40 306 112 318", Motif, 26, 0.85f, Trim.Shade);
+        canvas.Cord("M-110 290 C-40 278 40 278 110 290", 9, s_cord);
+    }
+
+    protected virtual void PaintSkirtBack(SKCanvas canvas)
+    {
+        using var whole = Back(canvas, skirt, 760, 30, foot => canvas.Hem(foot, 22, Trim, Trim.Lit));
     }
 
     public override void PaintOverBack(SKCanvas canvas)
@@ -87,6 +98,7 @@ class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves 
         BackBow(canvas, 286, 0.9f, Trim);
         // The collar stands off from the neck.
         canvas.Form("M-64 -26 C-52 30 52 30 64 -26 L84 -12 C70 58 -70 58 -84 -12 Z", Trim, 8);
+        canvas.Stitch("M-74 -4 C-58 44 58 44 74 -4", Trim.Lit, 2.4f);
     }
 
     public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin)

@@ -34,6 +34,20 @@ sealed class ScholarRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(
         }
     }
 
+    protected override void PaintSkirtBack(SKCanvas canvas)
+    {
+        using var robe = Back(canvas, Cloth, 750, 20, foot =>
+        {
+            canvas.Pattern(new(-200, 400, 200, 740), Needlework.Leaf, 58, 1.3f, Trim.Color.WithAlpha(110));
+            canvas.Hem(foot, 26, Trim, Cloth.Color);
+        });
+        canvas.Within(robe, _ =>
+        {
+            canvas.Form("M0 430 L-30 800 H30 Z", Skirt, 10, 5);
+            canvas.Stroke("M0 430 L-30 800 M0 430 L30 800", 7, Trim.Color);
+        });
+    }
+
     protected override void PaintSash(SKCanvas canvas)
     {
         base.PaintSash(canvas);

@@ -48,6 +48,27 @@ sealed class ShrineDress(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(
         });
     }
 
+    protected override void PaintSkirtBack(SKCanvas canvas)
+    {
+        using var bell = Back(canvas, Skirt, 760, 44, foot =>
+        {
+            canvas.Hem(foot, 60, Skirt.Color.Darker(0.2f), s_foam);
+            canvas.Sew(foot, Needlework.Wave, 32, 1.6f, s_foam, 14);
+            canvas.Sew(foot, Needlework.Wave, 44, 1.1f, Trim.Color, 54);
+        });
+        // The open robe of thin silk, which falls apart over the bell.
+        foreach (var panel in (string[])["M-104 300 C-140 420 -186 560 -206 716 C-170 736 -130 730 -104 716 C-84 560 -50 420 -20 300 Z", "M104 300 C140 420 186 560 206 716 C170 736 130 730 104 716 C84 560 50 420 20 300 Z"])
+        {
+            using var silk = Brush.Path(panel);
+            canvas.Form(silk, Cloth, 14);
+            canvas.Within(silk, _ =>
+            {
+                canvas.Pattern(silk.Bounds, Needlework.Petals, 54, 1.3f, Trim.Color.WithAlpha(130));
+                foreach (var fold in (string[])["M-70 320 C-100 440 -134 560 -148 740", "M70 320 C100 440 134 560 148 740"]) canvas.Fold(fold, 24, Cloth, 0.8f);
+            });
+        }
+    }
+
     protected override void PaintSash(SKCanvas canvas)
     {
         base.PaintSash(canvas);

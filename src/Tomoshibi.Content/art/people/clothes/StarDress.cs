@@ -22,18 +22,7 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
             ($"M{-94 * Waist} 320 C-150 380 -210 470 -222 610 C-170 590 -110 540 -70 460 C-50 410 -40 370 -34 330 Z", ["M-70 340 C-110 420 -160 500 -198 586"]),
             ($"M{-60 * Waist} 320 C-92 420 -84 520 -26 640 C40 540 80 430 {96 * Waist} 320 Z", ["M-30 340 C-46 430 -42 520 -26 610", "M10 340 C10 430 0 520 -14 600", "M48 340 C44 420 26 500 6 560"]),
         ])
-        {
-            using var leaf = Brush.Path(petal);
-            canvas.Form(leaf, Cloth, 18);
-            canvas.Within(leaf, _ =>
-            {
-                canvas.Fill(leaf, SKShader.CreateLinearGradient(new(0, 360), new(0, 640), [new(0x8c, 0x60, 0xe0, 0), new(0x8c, 0x60, 0xe0, 170)], SKShaderTileMode.Clamp));
-                canvas.Stroke(leaf, 16, Trim.Color);
-                canvas.Stroke(leaf, 9, Cloth.Color);
-                Stars(canvas, leaf.Bounds);
-                foreach (var fold in folds) canvas.Fold(fold, 22, Cloth, 0.75f);
-            });
-        }
+            Petal(canvas, petal, folds);
     }
 
     protected override void PaintBodice(SKCanvas canvas)
@@ -70,11 +59,37 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
         canvas.Ball(-14, 41, 7, new SKColor(0x7c, 0x8c, 0xff), 2.4f);
     }
 
-    public override void PaintBack(SKCanvas canvas)
+    protected override void PaintSkirtBack(SKCanvas canvas)
     {
-        base.PaintBack(canvas);
-        canvas.Sew("M-190 470 C-80 496 80 496 190 470", Needlework.Star, 44, 1.5f, s_gold);
-        Stars(canvas, new(-90, 120, 90, 300));
+        using var pale = Back(canvas, Trim, 660, 60, foot => canvas.Sew(foot, Needlework.Star, 40, 1.3f, Cloth.Color, 14));
+        foreach (var (petal, fold) in ((string, string)[])
+        [
+            ($"M{-100 * Waist} 320 C-150 380 -214 470 -226 600 C-170 584 -104 530 -64 450 C-44 410 -34 370 -30 330 Z", "M-70 340 C-110 420 -160 500 -202 580"),
+            ($"M{100 * Waist} 320 C150 380 214 470 226 600 C170 584 104 530 64 450 C44 410 34 370 30 330 Z", "M70 340 C110 420 160 500 202 580"),
+            ($"M{-84 * Waist} 320 C-110 440 -120 540 -72 640 C-20 560 8 440 10 320 Z", "M-44 340 C-60 430 -70 520 -68 610"),
+            ($"M{84 * Waist} 320 C110 440 120 540 72 640 C20 560 -8 440 -10 320 Z", "M44 340 C60 430 70 520 68 610"),
+        ])
+            Petal(canvas, petal, fold);
+    }
+
+    protected override void PaintBodiceBack(SKCanvas canvas)
+    {
+        base.PaintBodiceBack(canvas);
+        Stars(canvas, new(-110, 110, 110, 310));
+    }
+
+    void Petal(SKCanvas canvas, string petal, params string[] folds)
+    {
+        using var leaf = Brush.Path(petal);
+        canvas.Form(leaf, Cloth, 18);
+        canvas.Within(leaf, _ =>
+        {
+            canvas.Fill(leaf, SKShader.CreateLinearGradient(new(0, 360), new(0, 640), [new(0x8c, 0x60, 0xe0, 0), new(0x8c, 0x60, 0xe0, 170)], SKShaderTileMode.Clamp));
+            canvas.Stroke(leaf, 16, Trim.Color);
+            canvas.Stroke(leaf, 9, Cloth.Color);
+            Stars(canvas, leaf.Bounds);
+            foreach (var fold in folds) canvas.Fold(fold, 22, Cloth, 0.75f);
+        });
     }
 
     protected override void PaintPuff(SKCanvas canvas)

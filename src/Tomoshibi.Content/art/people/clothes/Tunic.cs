@@ -7,6 +7,9 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
 {
     const string LeftHem = "M-178 548 C-130 590 -74 592 -30 566", RightHem = "M10 566 C70 596 150 588 218 538";
 
+    // The short cape's edge from behind, from its left end.
+    const string Scallops = "Q-138 122 -110 108 Q-82 134 -55 114 Q-28 138 0 118 Q28 138 55 114 Q82 134 110 108 Q138 122 166 90";
+
     static readonly SKColor s_gold = new(0xff, 0xe0, 0x96);
     static readonly Tone s_skirt = Tone.Warm(new(0xf2, 0xe0, 0xc6));
 
@@ -76,18 +79,28 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using var back = Back(canvas, Cloth, 640, 20);
-        BackBand(canvas, Tone.Leather, 307, 341);
+        using var skirt = Back(canvas, s_skirt, 700, 26, foot => canvas.Hem(foot, 13, Trim, Trim.Color));
     }
 
     public override void PaintOverBack(SKCanvas canvas)
     {
-        Cape(canvas, Cloth, Trim);
-        canvas.Form("M-60 0 C-104 10 -146 34 -164 92 C-110 122 -50 112 0 126 C50 112 110 122 164 92 C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z", Cloth, 14);
-        const string Edge = "M-158 82 C-108 110 -50 100 0 114 C50 100 108 110 158 82";
-        canvas.Stroke(Edge, 12, Trim.Line);
-        canvas.Stroke(Edge, 7, Trim.Color);
+        Cape(canvas, Cloth, Trim, Needlework.Flame);
+        using (var cape = Brush.Path($"M-60 0 C-104 10 -146 34 -166 90 {Scallops} C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z"))
+        {
+            canvas.Form(cape, Cloth, 16);
+            canvas.Within(cape, _ =>
+            {
+                canvas.Save();
+                canvas.Translate(0, -10);
+                canvas.Hem($"M-166 90 {Scallops}", 13, Trim, s_gold);
+                canvas.Restore();
+                canvas.Sew("M-150 64 C-100 94 100 94 150 64", Needlework.Flame, 27, 1.1f, Trim.Color);
+                foreach (var fold in (string[])["M-74 10 C-104 34 -124 66 -134 116", "M-34 20 C-48 50 -58 78 -62 126", "M74 10 C104 34 124 66 134 116", "M34 20 C48 50 58 78 62 126"]) canvas.Fold(fold, 17, Cloth, 0.5f);
+            });
+        }
+
         canvas.Form("M-62 -30 C-40 -18 40 -18 62 -30 C70 -4 64 14 50 22 C20 34 -20 34 -50 22 C-64 14 -70 -4 -62 -30 Z", Trim, 10);
+        canvas.Stitch("M-56 8 C-30 24 30 24 56 8", s_gold);
     }
 
     void Tail(SKCanvas canvas, string outline, string hem, string[] folds)

@@ -11,7 +11,7 @@ enum Reach { Down, Before, Hip, Brow, Mouth, Out, Wide, Up, Staff }
 /// <summary>Somebody of the company in a scene, seen from behind: hair, clothes and what they carry tell who it is.</summary>
 static class FromBehind
 {
-    const float Ground = 842;
+    const float Ground = 842, Hips = 430, Sway = 2.2f;
 
     // What each is painted on, in body units: the pit of the neck lies at (0, 0).
     static readonly SKRect s_field = new(-500, -640, 500, 880);
@@ -69,8 +69,10 @@ static class FromBehind
     {
         var (looks, costume) = (PaintedPeople.All[series], Costumes.All[series]);
         var skin = Tone.Warm(looks.Skin);
-        using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top));
-        if (!isCarried) picture.Add(canvas => Legs(canvas, s_legs.GetValueOrDefault(series, (looks.Cloth.Darker(0.4f), s_leather))));
+        // Everybody stands on one leg, and the shoulders lean to its side.
+        var side = series / 100 % 2 == 0 ? 1 : -1;
+        using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top).PreConcat(SKMatrix.CreateRotationDegrees(side * Sway, 0, Hips)));
+        if (!isCarried) picture.Add(canvas => Legs(canvas, side, s_legs.GetValueOrDefault(series, (looks.Cloth.Darker(0.4f), s_leather))));
         // The body hides what somebody holds before it.
         if (left == Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right == Reach.Before) PaintArm(picture, costume, skin, right, 1);
@@ -89,7 +91,7 @@ static class FromBehind
         if (right != Reach.Before) PaintArm(picture, costume, skin, right, 1);
         picture.Add(costume.PaintOverBack);
         if (s_backs.TryGetValue(series, out var back)) picture.Add(canvas => Lean(canvas, back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
-        picture.Add(canvas => Lean(canvas, 0, -164, nod, 0.94f, head => HeadFromBehind.Paint(head, looks)));
+        picture.Add(canvas => Lean(canvas, 0, -152, nod - side * Sway * 1.6f, 0.94f, head => HeadFromBehind.Paint(head, looks)));
         return picture.Finish();
     }
 
@@ -124,13 +126,29 @@ static class FromBehind
         SKPoint At(SKPoint way) => new(shoulder.X + side * way.X, shoulder.Y + way.Y);
     }
 
-    static void Legs(SKCanvas canvas, (SKColor Legs, SKColor Shoes) colors)
+    /// <param name="side">Of the leg that carries them: the other one is set aside.</param>
+    static void Legs(SKCanvas canvas, float side, (SKColor Legs, SKColor Shoes) colors)
     {
-        foreach (var x in (float[])[-58, 58])
+        canvas.Save();
+        canvas.RotateDegrees(-side * Sway, 0, Hips);
+        canvas.Scale(side, 1);
+        foreach (var (x, turn) in ((float, float)[])[(-56, 5), (50, 0)])
         {
+            canvas.Save();
+            canvas.RotateDegrees(turn, x, Hips);
             canvas.Form($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z", colors.Legs, 12);
-            canvas.Form($"M{x - 42} 690 C{x - 36} 740 {x - 36} 780 {x - 46} 836 C{x - 30} 850 {x + 30} 850 {x + 46} 836 C{x + 36} 780 {x + 36} 740 {x + 42} 690 C{x + 20} 700 {x - 20} 700 {x - 42} 690 Z", colors.Shoes, 12);
+            using var boot = Brush.Path($"M{x - 44} 684 C{x - 34} 740 {x - 30} 776 {x - 40 - turn * 3} 836 C{x - 30} 850 {x + 30} 850 {x + 42} 836 C{x + 32} 780 {x + 34} 740 {x + 44} 684 C{x + 20} 696 {x - 20} 696 {x - 44} 684 Z");
+            canvas.Form(boot, colors.Shoes, 12);
+            canvas.Within(boot, _ =>
+            {
+                canvas.Stroke($"M{x - 50} 700 C{x - 20} 714 {x + 20} 714 {x + 50} 700", 7, ((Tone)colors.Shoes).Lit);
+                canvas.Fold($"M{x - 36} 776 C{x - 14} 792 {x + 12} 790 {x + 34} 772", 12, colors.Shoes);
+                canvas.Stroke($"M{x - 60} 838 H{x + 60}", 14, ((Tone)colors.Shoes).Line);
+            });
+            canvas.Restore();
         }
+
+        canvas.Restore();
     }
 
     static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)
