@@ -11,6 +11,12 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
 {
     readonly SKPoint _shoulder = joints.Shoulder, _elbow = joints.Elbow, _wrist = joints.Wrist;
 
+    // From the elbow into the bend.
+    readonly SKPoint _inward = Unit(Unit(joints.Shoulder - joints.Elbow) + Unit(joints.Wrist - joints.Elbow));
+
+    // 0 is a straight arm, 1 one that is folded.
+    readonly float _bend = (Unit(joints.Shoulder - joints.Elbow) + Unit(joints.Wrist - joints.Elbow)).Length / 2;
+
     public SKPoint Wrist => _wrist;
 
     /// <summary>Where the forearm points, in degrees.</summary>
@@ -100,15 +106,54 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         return whole.Op(hanging, SKPathOp.Union);
     }
 
-    SKPath Upper() => Ribbon.Limb(_shoulder, sleeve.Shoulder * size, _elbow, sleeve.Elbow * size);
+    // Fullest below the shoulder.
+    SKPath Upper()
+    {
+        using var limb = Ribbon.Along(_shoulder, OnUpper(0.33f), OnUpper(0.66f), _elbow, t => 2 * size * HalfUpper(t));
+        using var shoulder = Brush.Circle(_shoulder.X, _shoulder.Y, sleeve.Shoulder * size);
+        return limb.Op(shoulder, SKPathOp.Union);
+    }
 
-    SKPath Joint() => Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size);
+    /// <summary>Round where the arm is straight; the more it is bent, the more the bone stands out.</summary>
+    SKPath Joint()
+    {
+        var r = sleeve.Elbow * size;
+        using var round = Brush.Circle(_elbow.X, _elbow.Y, r * 0.97f);
+        var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + 0.7f * _bend * (1 - _bend)));
+        var (above, below) = (OnUpper(0.74f, -1), OnFore(0.26f, -1));
+        using var bone = new SKPathBuilder();
+        bone.MoveTo(above);
+        bone.QuadTo(Between(OnUpper(0.93f, -1.04f), tip, 0.3f), tip);
+        bone.QuadTo(Between(OnFore(0.07f, -1.04f), tip, 0.3f), below);
+        bone.LineTo(_elbow);
+        bone.Close();
+        using var corner = bone.Detach();
+        return round.Op(corner, SKPathOp.Union);
+    }
 
-    // A little fuller in its first half.
-    SKPath Fore() => Ribbon.Along(_elbow, OnFore(0.33f), OnFore(0.66f), _wrist, t =>
-        2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * t) * (1 + 0.1f * MathF.Sin(MathF.PI * Math.Min(t * 1.4f, 1))));
+    SKPath Fore() => Ribbon.Along(_elbow, OnFore(0.33f), OnFore(0.66f), _wrist, t => 2 * size * HalfFore(t));
+
+    float HalfUpper(float t) => (sleeve.Shoulder + (sleeve.Elbow - sleeve.Shoulder) * t) * (1 + 0.07f * MathF.Sin(MathF.PI * Math.Min(t * 1.7f, 1)) - 0.05f * MathF.Sin(MathF.PI * t));
+
+    // Fuller below the elbow than before the wrist.
+    float HalfFore(float t) => (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * MathF.Sqrt(t)) * (1 + 0.15f * MathF.Sin(MathF.PI * Math.Min(t * 1.5f, 1)));
+
+    /// <param name="across">1 is the inner edge of the bend, −1 the outer one.</param>
+    SKPoint OnUpper(float t, float across) => OnUpper(t) + Scaled(Beside(_elbow - _shoulder), HalfUpper(t) * across);
+
+    SKPoint OnFore(float t, float across) => OnFore(t) + Scaled(Beside(_wrist - _elbow), HalfFore(t) * across);
+
+    // Across a limb, towards the inner side of the bend.
+    SKPoint Beside(SKPoint way)
+    {
+        var side = Unit(new(-way.Y, way.X));
+        return side.X * _inward.X + side.Y * _inward.Y < 0 ? new(-side.X, -side.Y) : side;
+    }
 
     SKPoint OnUpper(float t) => Between(_shoulder, _elbow, t);
+
+    // On the inner side of the bend, where both limbs meet.
+    SKPoint Corner => _elbow + Scaled(_inward, sleeve.Elbow / MathF.Max(0.6f, MathF.Sqrt(1 - _bend * _bend)));
 
     SKPoint OnFore(float t) => Between(_elbow, _wrist, t);
 
@@ -160,45 +205,54 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.Form(mouth, lining, 6, 5);
     }
 
-    // Cloth is pressed together in the bend and opens towards the elbow. Bare arms have one line there, or elbows look like scars.
+    /// <summary>Cloth is pressed together in the bend and pulled from there over the elbow; it hangs from the shoulder and gathers at the wrist.</summary>
     void Creases(SKCanvas canvas, Tone tone)
     {
-        var inward = Unit(Unit(_shoulder - _elbow) + Unit(_wrist - _elbow));
-        var bend = _elbow + Scaled(inward, sleeve.Elbow * 1.05f);
         if (sleeve.IsBare)
         {
-            Muscles(canvas, tone, inward);
-            var (from, leaving, arriving, to) = Way(0, 22, 0);
-            using var crease = Ribbon.Along(from, leaving, arriving, to, t => 4 * size * (1 - t));
-            canvas.Fill(crease, tone.Line.WithAlpha(80));
+            Muscles(canvas, tone);
+            Pinch(0.5f, 80);
             return;
         }
 
-        Crease(-52, 80, 16, 17, 0.62f);
-        Crease(46, 72, -14, 16, 0.62f);
-        Crease(-6, 46, 5, 11, 0.45f);
-
-        void Crease(float turn, float length, float bow, float width, float strength)
+        using var fore = Fore();
+        canvas.Save();
+        canvas.ClipPath(fore, SKClipOperation.Difference, antialias: true);
+        Crease(Corner, OnUpper(0.5f, -0.7f), 15, 0.6f);
+        Crease(Corner, OnUpper(0.76f, -0.9f), 12, 0.5f);
+        Crease(OnUpper(0.08f, -0.7f), OnUpper(0.5f, 0.5f), 13, 0.4f);
+        canvas.Restore();
+        canvas.Within(fore, _ =>
         {
-            var (from, leaving, arriving, to) = Way(turn, length, bow);
-            canvas.Fold(from, leaving, arriving, to, t => width * size * (1 - t), tone, strength);
+            Crease(Corner, OnFore(0.24f, -0.9f), 12, 0.5f);
+            Crease(Corner, OnFore(0.52f, -0.6f), 15, 0.6f);
+            Crease(OnFore(0.74f, -1), OnFore(0.88f, 0.4f), 10, 0.5f);
+            Crease(OnFore(0.7f, 1), OnFore(0.84f, -0.1f), 9, 0.4f);
+        });
+        Pinch(0.4f, 190);
+
+        // It bows over the elbow.
+        void Crease(SKPoint from, SKPoint to, float width, float strength)
+        {
+            var bow = Scaled(_inward, -0.16f * (to - from).Length / size);
+            canvas.Fold(from, Between(from, to, 0.3f) + bow, Between(from, to, 0.7f) + bow, to, t => width * size * (1 - t), tone, strength);
         }
 
-        (SKPoint From, SKPoint Leaving, SKPoint Arriving, SKPoint To) Way(float turn, float length, float bow)
+        // A dark line from the inner corner into the bend.
+        void Pinch(float length, byte alpha)
         {
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            var way = new SKPoint(-(inward.X * cos - inward.Y * sin), -(inward.X * sin + inward.Y * cos));
-            var side = new SKPoint(-way.Y, way.X);
-            return (bend, bend + Scaled(way, length * 0.35f) + Scaled(side, bow), bend + Scaled(way, length * 0.7f) + Scaled(side, bow), bend + Scaled(way, length));
+            var (from, to) = (Corner, Between(Corner, _elbow, length));
+            using var line = Ribbon.Along(from, Between(from, to, 0.3f), Between(from, to, 0.6f), to, t => 6 * size * (1 - t));
+            canvas.Fill(line, tone.Line.WithAlpha((byte)(alpha * _bend)));
         }
     }
 
     /// <summary>On a strong arm: where the upper arm's two meet, and the fuller half of the forearm.</summary>
-    void Muscles(SKCanvas canvas, Tone skin, SKPoint inward)
+    void Muscles(SKCanvas canvas, Tone skin)
     {
         if (sleeve.Shoulder < 30) return;
 
-        var (near, far) = (Scaled(inward, 9), Scaled(inward, -3));
+        var (near, far) = (Scaled(_inward, 9), Scaled(_inward, -3));
         canvas.Fold(OnUpper(0.4f) + far, OnUpper(0.55f) + near, OnUpper(0.75f) + near, OnUpper(0.97f) + far, t => 15 * size * MathF.Sin(MathF.PI * t), skin, 0.5f);
         canvas.Fold(OnFore(0.1f) + far, OnFore(0.3f) + near, OnFore(0.5f) + near, OnFore(0.8f), t => 12 * size * MathF.Sin(MathF.PI * t), skin, 0.45f);
     }

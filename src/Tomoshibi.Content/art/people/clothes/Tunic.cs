@@ -11,16 +11,16 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
     const string Scallops = "Q-138 122 -110 108 Q-82 134 -55 114 Q-28 138 0 118 Q28 138 55 114 Q82 134 110 108 Q138 122 166 90";
 
     static readonly SKColor s_gold = new(0xff, 0xe0, 0x96);
-    static readonly Tone s_skirt = Tone.Warm(new(0xf2, 0xe0, 0xc6));
 
     public override void PaintTrunk(SKCanvas canvas)
     {
         using var skirt = Brush.Path($"M{-92 * Waist} 330 C-112 420 -150 560 -170 800 H212 C186 560 150 420 {116 * Waist} 330 Z");
-        canvas.Form(skirt, s_skirt, 20);
+        Tone wool = Cloth.Color.Darker(0.34f);
+        canvas.Form(skirt, wool, 20);
         canvas.Within(skirt, _ =>
         {
             canvas.Hem("M-240 640 C-100 668 120 666 300 628", 13, Trim, Trim.Color);
-            Pleats(canvas, s_skirt, 1.9f, 8, 360);
+            Pleats(canvas, wool, 1.9f, 8, 360);
             // The tunic's shadow.
             using var under = Brush.Path("M-200 330 H240 V544 C150 600 60 612 -10 584 C-80 610 -140 600 -200 560 Z");
             canvas.Fill(under, new SKColor(0x3c, 0x28, 0x60, 130));

@@ -25,10 +25,12 @@ readonly record struct Tone(SKColor Color, SKColor Shade)
     {
         get
         {
-            // Without a colour that overflows: skin would turn yellow. Dark cloth takes more of the lantern's, or it would have no form.
+            // Without a colour that overflows: skin would turn yellow.
             var most = Math.Max(Math.Max(Color.Red, Color.Green), Math.Max(Color.Blue, (byte)1));
-            var factor = Math.Min(1.24f, 252f / most);
-            return Palette.Mix(Scaled(Color, factor, factor, factor), s_lantern, 0.1f + 0.14f * (1 - most / 255f));
+            // Dark cloth rises further, or it would have no form when it is seen small.
+            var dark = 1 - most / 255f;
+            var factor = Math.Min(1.24f + 1.1f * dark * dark, 252f / most);
+            return Palette.Mix(Scaled(Color, factor, factor, factor), s_lantern, 0.1f + 0.14f * dark);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>灯 has her sword at the shoulder, a hand on her hip and a burning lantern at the belt.</summary>
 sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(682, 776), new(616, 746)))
+    new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(682, 776), new(616, 746)))
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
@@ -13,7 +13,7 @@ sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));
+        Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.14f, hasThumb: false));
         picture.Add(canvas => Lean(canvas, 592, 936, 4, 1, Props.Lantern));
         Add(picture, Right, canvas => Hold(canvas, 578, 724, 27, 90, isLeft: false, held => Weapons.Sword(held, BattleLight)));
         Shoulders(picture);

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>灯 holds up her lantern, the sword on her back: nobody sits at a fire with a bare blade.</summary>
 sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(716, 746), new(638, 604)))
+    new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(716, 746), new(638, 604)))
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
@@ -17,7 +17,7 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));
+        Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.14f, hasThumb: false));
         Shoulders(picture);
         Add(picture, Right, canvas =>
         {

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>ももか has one hand raised as a cat's paw, the other on her hip, and her tail up.</summary>
 sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xdc, 0xa8),
     new(440, 344, -8, 0.98f, 0.95f), new(458, 532, -4, 0.98f),
-    new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(704, 764), new(600, 852)))
+    new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(714, 752), new(630, 838)))
 {
     public override Face Face { get; } = new(Mouth.Grin);
 
@@ -20,7 +20,7 @@ sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xdc, 0xa8),
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Left, canvas => Lean(canvas, 230, 620, -6, 0.94f, paw => RestingHand.Paw(paw, Skin)));
-        Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
+        Add(picture, Right, canvas => Rest(canvas, Right, 22, 0.14f, hasThumb: false));
         Shoulders(picture);
         picture.Add(canvas => InBody(canvas, Props.Bell), 0.5f);
     }

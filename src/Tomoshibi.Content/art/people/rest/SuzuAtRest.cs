@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>鈴 watches a sparkler burn down, the other hand on her hip and the firework gun on her back.</summary>
 sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xbc, 0x70),
     new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(726, 748), new(614, 846)))
+    new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(684, 756), new(540, 848)))
 {
     public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
 
@@ -16,7 +16,7 @@ sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xbc, 0x70),
         AddSleeve(picture, Right);
         AddSleeve(picture, Left);
         Shoulders(picture);
-        AddHand(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
+        AddHand(picture, Right, canvas => Rest(canvas, Right, 14, 0.14f, hasThumb: false));
         AddHand(picture, Left, canvas => Hold(canvas, 228, 660, 0, 86, isLeft: true, Props.Sparkler));
     }
 }

@@ -51,15 +51,14 @@ static class SceneLight
         using var figure = surface.Snapshot();
 
         // Air between the figure and what lies behind it.
-        using (var air = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 8, 16, 16, new SKColor(0x0c, 0x0a, 0x28, 0xb4)) }) Layer(air, default);
+        using (var air = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 8, 16, 16, new SKColor(0x0c, 0x0a, 0x28, 0xb4)) }) Layer(air);
 
         canvas.SaveLayer();
         canvas.DrawImage(figure, area, s_smooth);
-        Wash(SKShader.CreateRadialGradient(new(x, y), reach, [light.WithAlpha(170), light.WithAlpha(60), light.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp), SKBlendMode.SoftLight);
-        Wash(SKShader.CreateRadialGradient(new(x, y), reach * 0.6f, [light.WithAlpha(36), light.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
-        Wash(SKShader.CreateLinearGradient(new(0, area.Height * 0.7f), new(0, area.Height * 1.05f), [SKColors.White, ground.Lighter(0.4f)], SKShaderTileMode.Clamp), SKBlendMode.Multiply);
+        Wash(SKShader.CreateRadialGradient(new(x, y), reach, [light.WithAlpha(150), light.WithAlpha(50), light.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp), SKBlendMode.SoftLight);
+        Wash(SKShader.CreateLinearGradient(new(0, area.Height * 0.7f), new(0, area.Height * 1.05f), [SKColors.White, ground.Lighter(0.4f)], SKShaderTileMode.Clamp), SKBlendMode.Modulate);
         // Only on the figure itself.
-        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn }) Layer(within, default);
+        using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn }) Layer(within);
         canvas.Restore();
 
         void Wash(SKShader colors, SKBlendMode mode)
@@ -68,10 +67,9 @@ static class SceneLight
             canvas.DrawRect(area, paint);
         }
 
-        void Layer(SKPaint how, SKPoint moved)
+        void Layer(SKPaint how)
         {
             canvas.SaveLayer(how);
-            canvas.Translate(moved.X, moved.Y);
             canvas.DrawImage(figure, area, s_smooth);
             canvas.Restore();
         }
