@@ -37,13 +37,6 @@ static class Portraits
         [(100100, Pose.Waiting)] = new AkariWaits(),
     };
 
-    /// <summary>Those whose clothes are crossed the other way where they are large and turned round.</summary>
-    static readonly Dictionary<int, AtRest> s_turned = new()
-    {
-        [100400] = new MioAtRest { IsTurned = true },
-        [100500] = new KenAtRest { IsTurned = true },
-    };
-
     // So that not all heads in a row are turned the same way. Nobody with a scar or a mole.
     static readonly HashSet<int> s_lookRight = [100200, 100500, 100600, 100900, 101200];
 
@@ -58,6 +51,9 @@ static class Portraits
     /// <summary>Those who show what they feel.</summary>
     public static bool HasFaces(int series) => s_sitters.ContainsKey(series);
 
+    /// <summary>Turning their picture round isn't enough to let them look to the right: their clothes would be closed the wrong way.</summary>
+    public static bool HasTwoSides(int series) => s_sitters.TryGetValue(series, out var sitter) && sitter.Turned != sitter;
+
     /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
     public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
     {
@@ -70,7 +66,7 @@ static class Portraits
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
         if (!HasFaces(series)) Creatures.Draw(canvas, area, series);
-        else Draw(canvas, area, isTurned && s_turned.TryGetValue(series, out var turned) ? turned : Sitter(series, pose), crop, expression);
+        else Draw(canvas, area, isTurned ? Sitter(series, pose).Turned : Sitter(series, pose), crop, expression);
         if (crop.IsFree)
         {
             FadeOut(canvas, area);

@@ -72,6 +72,17 @@ static class StoryPeople
 
         var lowered = s_cast.Values.First(person => person.Series == series).Lowered;
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
-        return new(file, Width, Height, 0, (canvas, _) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, Pose.InStories)) { Scale = 1.5f };
+        // Some have a picture for each side of the stage, beside each other: first that for the right, from where people look to the left.
+        var sides = Portraits.HasTwoSides(series) ? 2 : 1;
+        return new(file, Width * sides, Height, 0, (canvas, _) =>
+        {
+            Draw(isTurned: false);
+            if (sides == 1) return;
+
+            canvas.Scale(-1, 1, Width, 0);
+            Draw(isTurned: true);
+
+            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, Pose.InStories, isTurned);
+        }) { Scale = 1.5f };
     }
 }

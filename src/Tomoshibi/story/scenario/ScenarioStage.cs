@@ -11,7 +11,6 @@ public sealed class ScenarioStage : Component
     const float FigureHeight = 704;
     const float Height = 0;
     const float SilentHeight = -14;
-    static readonly Rect s_turned = new(1, 0, -1, 1);
     static readonly Color s_listening = new(0.58f, 0.6f, 0.74f);
 
     public RawImage _Place = null!;
@@ -106,6 +105,11 @@ public sealed class ScenarioStage : Component
         public bool Leaves;
         public int LastTurn;
 
+        // Whose clothes are crossed on the chest has a picture for each side, beside each other: turned round, they would be closed the wrong way.
+        Rect PartFor(bool isLeft) => image.Texture is { } picture && picture.Width > picture.Height
+            ? new(isLeft ? 0.5f : 0, 0, 0.5f, 1)
+            : isLeft ? new(1, 0, -1, 1) : new(0, 0, 1, 1);
+
         /// <param name="spot">Null stays where it is.</param>
         public void Move(float? spot, float part)
         {
@@ -114,7 +118,7 @@ public sealed class ScenarioStage : Component
             var node = image.UINode;
             if (spot is not { } x) return;
 
-            image.UvRect = x < 0 ? s_turned : new(0, 0, 1, 1);
+            image.UvRect = PartFor(x < 0);
             if (!_isPlaced) node.AnchoredPosition = new(x + 40 * MathF.CopySign(1, x), SilentHeight);
             _isPlaced = true;
             node.AnchoredPosition = Vector2.Lerp(node.AnchoredPosition, new(x, Speaks ? Height : SilentHeight), part);

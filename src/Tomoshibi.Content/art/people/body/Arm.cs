@@ -114,11 +114,13 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         return limb.Op(shoulder, SKPathOp.Union);
     }
 
-    /// <summary>Round where the arm is straight; the more it is bent, the more the bone stands out.</summary>
+    /// <summary>Round below wide cloth; else the bone stands out of the bend.</summary>
     SKPath Joint()
     {
-        var r = sleeve.Elbow * size;
-        using var round = Brush.Circle(_elbow.X, _elbow.Y, r * 0.97f);
+        var round = Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size * 0.97f);
+        if (sleeve.Hang > 0) return round;
+
+        using var whole = round;
         var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + 0.7f * _bend * (1 - _bend)));
         var (above, below) = (OnUpper(0.74f, -1), OnFore(0.26f, -1));
         using var bone = new SKPathBuilder();
@@ -128,7 +130,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         bone.LineTo(_elbow);
         bone.Close();
         using var corner = bone.Detach();
-        return round.Op(corner, SKPathOp.Union);
+        return whole.Op(corner, SKPathOp.Union);
     }
 
     SKPath Fore() => Ribbon.Along(_elbow, OnFore(0.33f), OnFore(0.66f), _wrist, t => 2 * size * HalfFore(t));

@@ -18,16 +18,8 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     protected float Waist => waist;
 
-    /// <summary>Its wearer is painted turned round.</summary>
-    protected bool IsTurned { get; private set; }
-
-    /// <summary>For a wearer who is painted turned round: what is crossed on the chest is crossed the other way, as only the dead wear it like that.</summary>
-    public Costume Turned()
-    {
-        var turned = (Costume)MemberwiseClone();
-        turned.IsTurned = true;
-        return turned;
-    }
+    /// <summary>For pictures that are turned round: what is crossed on the chest is crossed the other way, as only the dead wear it like that.</summary>
+    public virtual Costume Turned => this;
 
     public virtual Sleeve Sleeve => Sleeve.Cloth;
 

@@ -14,6 +14,18 @@ class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves 
         ("M39 -18 C38 46 -22 136 -98 236", "M49 -14 C50 50 -14 146 -92 250"),
     ];
 
+    bool _isTurned;
+
+    public sealed override Costume Turned
+    {
+        get
+        {
+            var turned = (Robe)MemberwiseClone();
+            turned._isTurned = true;
+            return turned;
+        }
+    }
+
     public override Sleeve Sleeve => hasShortSleeves ? Sleeve.Short : Sleeve.Wide;
 
     public override Tone? Cuffs => null;
@@ -35,7 +47,7 @@ class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves 
             foreach (var fold in (string[])["M-116 70 C-104 140 -84 190 -58 264", "M130 70 C122 140 100 190 78 264", "M98 60 C86 120 70 180 40 252", "M-92 60 C-86 110 -72 160 -50 200"]) canvas.Fold(fold, 19, Cloth, 0.75f);
             // Below it a shirt, and a second collar below the first.
             canvas.Form("M-60 -30 L70 -30 L2 112 Z", s_linen, 8, 0);
-            foreach (var (shirt, collar) in IsTurned ? [s_collars[1], s_collars[0]] : s_collars)
+            foreach (var (shirt, collar) in _isTurned ? [s_collars[1], s_collars[0]] : s_collars)
             {
                 using (var under = Ribbon.Along(shirt, _ => 34)) canvas.Form(under, s_linen, 7);
                 Collar(canvas, collar);

@@ -31,6 +31,9 @@ abstract class AtRest(SKColor light, Place head)
     /// <summary>Pixels a unit for those who are only ever seen small.</summary>
     protected virtual float Detail => Scale;
 
+    /// <summary>For pictures that are turned round.</summary>
+    public virtual AtRest Turned => this;
+
     /// <summary>What they look like with another expression.</summary>
     public abstract Face Showing(Expression expression);
 

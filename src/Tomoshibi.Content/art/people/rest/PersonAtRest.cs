@@ -7,6 +7,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 {
     readonly System.Threading.Lock _painting = new();
     Parts? _parts;
+    PersonAtRest? _turned;
 
     public override float Tall => Looks.Wears switch
     {
@@ -18,14 +19,19 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         _ => Looks.Style.Standing.Length > 0 ? 54 : 0,
     };
 
+    public sealed override AtRest Turned
+    {
+        get
+        {
+            lock (_painting) return _turned ??= Costume.Turned is var costume && costume == Costume ? this : Wearing(costume);
+        }
+    }
+
     public override Face Showing(Expression expression) => Face.Showing(expression, Looks);
 
     protected virtual Looks Looks { get; } = PaintedPeople.All[series];
 
-    protected Costume Costume { get; private init; } = Costumes.All[series];
-
-    /// <summary>Whoever draws them turns them round.</summary>
-    public bool IsTurned { init => Costume = value ? Costume.Turned() : Costume; }
+    protected Costume Costume { get; private set; } = Costumes.All[series];
 
     protected Arm Left { get; } = new(Standing(series, body, left), Costumes.All[series].Sleeve, body.Size);
 
@@ -50,6 +56,13 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         picture.Lay(_parts.Hair, 0.5f, Following(face));
         InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, face), face);
         Over(picture);
+    }
+
+    PersonAtRest Wearing(Costume costume)
+    {
+        var other = (PersonAtRest)MemberwiseClone();
+        (other.Costume, other._parts) = (costume, null);
+        return other;
     }
 
     Parts PaintParts()
