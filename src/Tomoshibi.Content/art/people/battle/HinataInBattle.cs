@@ -9,7 +9,7 @@ sealed class HinataInBattle() : PersonInBattle(101100, new(0xff, 0xe0, 0x7a), ne
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        Arm(canvas, new(1056, 430), new(1140, 480), new(1114, 396), 22, Skin, Looks.Cloth);
+        PaintArm(canvas, new(new(1056, 430), new(1140, 480), new(1114, 396)));
         Fist(canvas, new(1098, 344, 20, 84), Skin, held =>
         {
             held.Scale(0.78f);

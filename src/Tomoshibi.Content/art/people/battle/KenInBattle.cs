@@ -7,13 +7,7 @@ sealed class KenInBattle() : PersonInBattle(100500, new(0xff, 0xd2, 0x3c), new(0
 {
     protected override Face Face { get; } = new(Mouth.Roar, 0.95f, 0.95f);
 
-    protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
-    {
-        Arm(canvas, new(1050, 430), new(1186, 500), new(1130, 600), 30, Skin, Tone.Warm(Looks.Trim));
-        canvas.Form("M1030 372 C1080 380 1130 410 1180 446 C1196 458 1196 478 1184 492 L1140 556 C1110 540 1060 520 1030 510 Z", Looks.Cloth, 14);
-        using var hem = Ribbon.Along("M1186 450 C1190 476 1164 520 1138 556", _ => 17);
-        canvas.Form(hem, Tone.Warm(Looks.Trim), 6, 5);
-    });
+    protected override void Beside(LayeredPicture picture) => picture.Add(canvas => PaintArm(canvas, new(new(1030, 430), new(1186, 500), new(1130, 600))));
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));
 

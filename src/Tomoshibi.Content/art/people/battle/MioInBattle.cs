@@ -14,7 +14,7 @@ sealed class MioInBattle() : PersonInBattle(100400, new(0x6c, 0xd8, 0xff), new(0
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        Arm(canvas, new(1050, 430), new(1126, 560), new(1106, 474), 25, Costume.Cloth, Looks.Trim);
+        PaintArm(canvas, new(new(1050, 430), new(1126, 560), new(1106, 474)));
         Fist(canvas, new(1092, 420, 13, 78), Skin, held =>
         {
             held.Scale(0.86f);

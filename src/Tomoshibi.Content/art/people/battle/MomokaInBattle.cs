@@ -15,7 +15,7 @@ sealed class MomokaInBattle() : PersonInBattle(100600, new(0xff, 0x7c, 0xc8), ne
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        Arm(canvas, new(1060, 430), new(1150, 440), new(1136, 366), 22, Skin, Looks.Cloth);
+        PaintArm(canvas, new(new(1060, 430), new(1150, 440), new(1136, 366)));
         Knife(canvas, new(1128, 318, 36, 76), 0.8f);
     });
 

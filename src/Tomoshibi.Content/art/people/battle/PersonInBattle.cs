@@ -97,14 +97,12 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
         Cuff(canvas, elbow, wrist, thickness, cuff);
     }
 
-    /// <summary>Shoulder, elbow and wrist as one form, further away than the chest.</summary>
-    protected static void Arm(SKCanvas canvas, SKPoint shoulder, SKPoint elbow, SKPoint wrist, float thickness, Tone sleeve, Tone cuff)
+    /// <summary>The whole arm at the right, further away than the chest.</summary>
+    protected void PaintArm(SKCanvas canvas, Joints joints)
     {
-        using var upper = Ribbon.Limb(shoulder, thickness * 1.35f, elbow, thickness * 1.2f);
-        using var lower = Ribbon.Limb(elbow, thickness * 1.2f, wrist, thickness);
-        using var arm = upper.Op(lower, SKPathOp.Union);
-        canvas.Form(arm, sleeve, 9);
-        Cuff(canvas, elbow, wrist, thickness, cuff);
+        var arm = new Arm(joints, Costume.Sleeve, 0.94f);
+        Costume.PaintArm(canvas, arm, Skin);
+        if (Costume.Cuffs is { } cuffs) arm.Cuff(canvas, cuffs);
     }
 
     static void Cuff(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone tone)

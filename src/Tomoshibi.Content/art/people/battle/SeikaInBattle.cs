@@ -9,7 +9,7 @@ sealed class SeikaInBattle() : PersonInBattle(101200, new(0x8c, 0xb4, 0xff), new
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        Arm(canvas, new(1056, 430), new(1156, 494), new(1134, 416), 22, Skin, Looks.Cloth);
+        PaintArm(canvas, new(new(1056, 430), new(1156, 494), new(1134, 416)));
         Fist(canvas, new(1118, 366, 20, 82), Skin, held =>
         {
             held.Scale(0.74f);

@@ -10,12 +10,7 @@ sealed class SotaInBattle() : PersonInBattle(100300, new(0x8c, 0xf0, 0x8c), new(
     // Half of the string runs behind the head, as nothing may cross the face.
     protected override void Behind(LayeredPicture picture) => picture.Canvas.Stroke("M710 101 L1000 372", 3.4f, Light.Lighter(0.6f));
 
-    protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
-    {
-        canvas.Form("M1010 346 C1070 346 1140 356 1186 374 C1226 390 1226 448 1184 458 C1140 466 1080 470 1040 470 Z", Looks.Cloth, 13);
-        canvas.Fold("M1150 386 C1160 398 1172 408 1188 414", 8, Looks.Cloth);
-        canvas.Stroke("M1136 412 L1164 434 M1150 396 L1172 414", 3, ((Tone)Looks.Cloth).Line.WithAlpha(150));
-    });
+    protected override void Beside(LayeredPicture picture) => picture.Add(canvas => PaintArm(canvas, new(new(1024, 420), new(1196, 430), new(1046, 380))));
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, static upright =>
     {

@@ -8,7 +8,7 @@ sealed class SuzuInBattle() : PersonInBattle(100700, new(0xff, 0x6a, 0x4a), new(
     protected override Face Face { get; } = new(Mouth.Smirk, 0.9f, 0.4f) { Far = Lid.Arch };
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
-        Arm(canvas, new(1050, 430), new(1176, 566), new(1080, 650), 30, Looks.Cloth, Looks.Trim));
+        PaintArm(canvas, new(new(1050, 430), new(1176, 566), new(1080, 650))));
 
     protected override void InFront(LayeredPicture picture)
     {

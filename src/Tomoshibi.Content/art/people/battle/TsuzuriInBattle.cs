@@ -8,7 +8,7 @@ sealed class TsuzuriInBattle() : PersonInBattle(100800, new(0x9c, 0xc4, 0xff), n
     protected override Face Face { get; } = new(Mouth.Whisper, 0.66f, 0.2f) { Gaze = (5, 5) };
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
-        Arm(canvas, new(1050, 430), new(1176, 566), new(1080, 650), 32, Looks.Cloth, Looks.Trim));
+        PaintArm(canvas, new(new(1050, 430), new(1176, 566), new(1080, 650))));
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas =>
         Braid.Paint(canvas, "M990 300 C1050 380 1130 370 1226 300", Looks.Hair, new SKColor(0xd0, 0x40, 0x48)));
