@@ -6,6 +6,7 @@ namespace Tomoshibi.Content.Art;
 static class Props
 {
     static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
+    static readonly SKColor s_thread = new(0xd8, 0xa4, 0x74, 0xc8);
 
     /// <summary>Burning, 70 high, hanging from (0, −52).</summary>
     public static void Lantern(SKCanvas canvas)
@@ -30,18 +31,24 @@ static class Props
         canvas.Ball(0, 8, 13, new SKColor(0xe0, 0x9c, 0x34));
     }
 
-    /// <summary>Its strap over the chest, the bag at the hip; in the picture's units.</summary>
+    /// <summary>Its strap over the chest, the bag at the hip; in body units.</summary>
     public static void Satchel(SKCanvas canvas)
     {
-        using var strap = Ribbon.Along("M592 536 C540 640 440 780 318 890", _ => 34);
-        canvas.Form(strap, Tone.Leather, 9);
-        canvas.Stroke("M580 536 C530 636 432 770 308 880 M602 544 C552 648 450 788 330 898", 2, Tone.Leather.Color.Lighter(0.3f).WithAlpha(150));
-        canvas.Form("M232 884 C236 872 246 866 258 866 L356 872 C370 874 378 882 378 896 L380 1018 C378 1032 366 1040 352 1038 L240 1026 C226 1024 218 1014 220 1000 Z", Tone.Leather, 14);
-        canvas.Form("M230 880 C236 870 246 866 258 866 L356 872 C370 874 378 882 378 896 L378 930 C350 962 250 962 226 922 Z", Tone.Leather.Color.Lighter(0.08f), 10);
-        canvas.Stitch("M234 920 C258 950 348 952 370 926 M232 940 L230 1000 C230 1012 240 1016 248 1016 L350 1028 C362 1028 370 1022 370 1010 L369 948", new(0xd8, 0xa4, 0x74, 0xc8), 2.4f);
-        canvas.Stroke("M232 886 C238 876 248 871 258 871 L352 877", 3, Tone.Leather.Lit.WithAlpha(200));
-        canvas.Form("M296 934 H310 V966 C306 972 300 972 296 966 Z", Tone.Leather.Color.Darker(0.2f), 4, 4);
-        canvas.Ball(303, 952, 9, Tone.Brass);
+        // Over the shoulder it goes on at the back.
+        using var body = Body.Trunk(1);
+        canvas.Within(body, static canvas =>
+        {
+            using var strap = Ribbon.Along("M136 -10 C108 100 40 220 -112 336", _ => 32);
+            canvas.Form(strap, Tone.Leather, 9);
+            canvas.Stitch("M125 -14 C97 92 30 210 -121 327 M147 -6 C119 108 50 230 -103 345", s_thread, 2);
+        });
+        canvas.Place(-136, 424, -3, 0.94f);
+        canvas.Form("M-68 -68 C-64 -80 -54 -86 -42 -86 L56 -80 C70 -78 78 -70 78 -56 L80 66 C78 80 66 88 52 86 L-60 74 C-74 72 -82 62 -80 48 Z", Tone.Leather, 14);
+        canvas.Form("M-70 -72 C-64 -82 -54 -86 -42 -86 L56 -80 C70 -78 78 -70 78 -56 L78 -22 C50 10 -50 10 -74 -30 Z", Tone.Leather.Color.Lighter(0.08f), 10);
+        canvas.Stitch("M-66 -32 C-42 -2 48 0 70 -26 M-68 -12 L-70 48 C-70 60 -60 64 -52 64 L50 76 C62 76 70 70 70 58 L69 -4", s_thread, 2.4f);
+        canvas.Stroke("M-68 -66 C-62 -76 -52 -81 -42 -81 L52 -75", 3, Tone.Leather.Lit.WithAlpha(200));
+        canvas.Form("M-4 -18 H10 V14 C6 20 0 20 -4 14 Z", Tone.Leather.Color.Darker(0.2f), 4, 4);
+        canvas.Ball(3, 0, 9, Tone.Brass);
     }
 
     /// <summary>Round the neck, in body units.</summary>

@@ -77,17 +77,13 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.Restore();
     }
 
-    /// <summary>Lets the sleeve melt into the shoulder, so that no tube is stuck to the chest. Its outer edge stays, or what lies behind shines through.</summary>
+    /// <summary>Covers what melts into the shoulder, so that no tube is stuck to the chest.</summary>
     /// <param name="neck">The side that melts.</param>
     public void Melt(SKCanvas canvas, SKPoint neck)
     {
         var (way, radius) = (Unit(neck - _shoulder), 74 * size);
-        var middle = new SKPoint(_shoulder.X + way.X * 62 * size, _shoulder.Y + way.Y * 62 * size);
-        using var soft = new SKPaint
-        {
-            BlendMode = SKBlendMode.DstOut,
-            Shader = SKShader.CreateRadialGradient(middle, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.6f, 1], SKShaderTileMode.Clamp),
-        };
+        var middle = _shoulder + Scaled(way, 62);
+        using var soft = new SKPaint { Shader = SKShader.CreateRadialGradient(middle, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.6f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawCircle(middle, radius, soft);
     }
 
@@ -121,7 +117,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         if (sleeve.Hang > 0) return round;
 
         using var whole = round;
-        var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + 0.7f * _bend * (1 - _bend)));
+        var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + (sleeve.IsBare ? 0.4f : 0.7f) * _bend * (1 - _bend)));
         var (above, below) = (OnUpper(0.74f, -1), OnFore(0.26f, -1));
         using var bone = new SKPathBuilder();
         bone.MoveTo(above);
@@ -231,7 +227,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
             Crease(OnFore(0.74f, -1), OnFore(0.88f, 0.4f), 10, 0.5f);
             Crease(OnFore(0.7f, 1), OnFore(0.84f, -0.1f), 9, 0.4f);
         });
-        Pinch(0.4f, 190);
+        if (_bend < 0.8f) Pinch(0.4f, 190);
 
         // It bows over the elbow.
         void Crease(SKPoint from, SKPoint to, float width, float strength)

@@ -10,11 +10,12 @@ namespace Tomoshibi.Content.Art;
 static class EdgeLight
 {
     /// <param name="place">Of the layer in the whole picture.</param>
-    /// <param name="backing">As large as the whole picture: edges on it stay nearly dark.</param>
-    public static void Lay(SKBitmap layer, SKPointI place, SKBitmap? backing, Light light, float scale, float strength)
+    /// <param name="backings">What lies behind its edges, as large as the whole picture, and how much of the light that takes.</param>
+    public static void Lay(SKBitmap layer, SKPointI place, ReadOnlySpan<(SKBitmap? Picture, byte Taken)> backings, Light light, float scale, float strength)
     {
         using var outline = Layer.Outline(layer).Mask;
-        if (backing is not null) Join(outline, backing, place);
+        foreach (var (backing, taken) in backings)
+            if (backing is not null) Join(outline, backing, place, taken);
         var (cover, shift) = Layer.Outline(outline, light.Roundness * scale);
         using var _ = cover;
         var strengths = Strengths(strength);
@@ -68,11 +69,14 @@ static class EdgeLight
         }
     }
 
-    static void Join(SKBitmap outline, SKBitmap backing, SKPointI place)
+    static void Join(SKBitmap outline, SKBitmap backing, SKPointI place, byte taken)
     {
+        using var part = new SKBitmap();
+        if (!backing.ExtractSubset(part, SKRectI.Create(place.X, place.Y, outline.Width, outline.Height))) return;
+
         using var canvas = new SKCanvas(outline);
-        using var behind = Layer.Outline(backing).Mask;
-        using var most = new SKPaint { Color = SKColors.Black.WithAlpha(190) };
-        canvas.DrawBitmap(behind, -place.X, -place.Y, SKSamplingOptions.Default, most);
+        using var behind = Layer.Outline(part).Mask;
+        using var most = new SKPaint { Color = SKColors.Black.WithAlpha(taken) };
+        canvas.DrawBitmap(behind, 0, 0, SKSamplingOptions.Default, most);
     }
 }

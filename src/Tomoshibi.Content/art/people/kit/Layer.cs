@@ -16,13 +16,14 @@ sealed class Layer : IDisposable
     /// <param name="field">What was painted; only the part that isn't empty is kept.</param>
     /// <param name="scale">Pixels a unit.</param>
     /// <param name="rim">How much of the light it catches.</param>
-    /// <param name="backing">What lies behind it, as large as the field; edges there stay nearly dark.</param>
+    /// <param name="below">What the picture shows already: edges before it catch less light than those before the night.</param>
+    /// <param name="seam">What the layer grows out of: edges there stay nearly dark.</param>
     /// <param name="finish">Painted after the light.</param>
-    public Layer(SKBitmap field, float scale, Light light, float rim, SKBitmap? backing, Action<SKCanvas>? finish)
+    public Layer(SKBitmap field, float scale, Light light, float rim = 0, SKBitmap? below = null, SKBitmap? seam = null, Action<SKCanvas>? finish = null)
     {
         _place = Trim(field, out _picture);
         if (rim > 0.5f) Round(_picture, scale, light.Shadow);
-        if (rim > 0) EdgeLight.Lay(_picture, _place, backing, light, scale, rim);
+        if (rim > 0) EdgeLight.Lay(_picture, _place, [(below, 60), (seam, 190)], light, scale, rim);
         if (finish is not null)
         {
             using var canvas = new SKCanvas(_picture);

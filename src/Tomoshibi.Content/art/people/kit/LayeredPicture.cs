@@ -27,30 +27,37 @@ sealed class LayeredPicture : IDisposable
     public SKImage Finish() => SKImage.FromBitmap(_picture);
 
     /// <summary>All that is there as one layer, for pictures that differ only behind or before it.</summary>
-    public Layer Flatten() => new(_picture, _scale, _light, 0, null, null);
+    public Layer Flatten() => new(_picture, _scale, _light);
 
     /// <inheritdoc cref="Paint"/>
     /// <param name="shadow">How dark its shadow is.</param>
-    public void Add(Action<SKCanvas> paint, float rim = 1, float shadow = 1, Action<SKCanvas>? finish = null, Action<SKCanvas>? seam = null)
+    public void Add(Action<SKCanvas> paint, float rim = 1, float shadow = 1, Action<SKCanvas>? melt = null, Action<SKCanvas>? seam = null)
     {
-        using var layer = Paint(paint, rim, finish, seam);
+        using var layer = Paint(paint, rim, melt, seam);
         Lay(layer, shadow);
     }
 
     /// <summary>A layer for this picture and others of the same size.</summary>
     /// <param name="rim">How much of the light its edges catch.</param>
-    /// <param name="finish">Painted after the light, such as the soft end where a sleeve melts into its shoulder.</param>
+    /// <param name="melt">Covers the part that melts into what lies below it, such as the upper end of a sleeve.</param>
     /// <param name="seam">What the layer grows out of: edges that lie on it catch little light.</param>
-    public Layer Paint(Action<SKCanvas> paint, float rim = 1, Action<SKCanvas>? finish = null, Action<SKCanvas>? seam = null)
+    public Layer Paint(Action<SKCanvas> paint, float rim = 1, Action<SKCanvas>? melt = null, Action<SKCanvas>? seam = null)
     {
         using var field = Field(paint);
         using var backing = seam is null ? null : Field(seam);
-        return new(field, _scale, _light, rim, backing, finish is null ? null : Finishing);
+        return new(field, _scale, _light, rim, _picture, backing, melt is null ? null : Melting);
 
-        void Finishing(SKCanvas layer)
+        void Melting(SKCanvas layer)
         {
+            using var away = new SKPaint { BlendMode = SKBlendMode.DstOut };
+            using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            layer.SaveLayer(away);
+            layer.Save();
             layer.Concat(_view);
-            finish(layer);
+            melt(layer);
+            layer.Restore();
+            layer.DrawBitmap(_picture, 0, 0, SKSamplingOptions.Default, within);
+            layer.Restore();
         }
     }
 

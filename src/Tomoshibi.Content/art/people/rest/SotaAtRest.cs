@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>颯太 holds out a sealed letter, a thumb under the strap of his bag.</summary>
 sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xc8, 0x88),
     new(448, 315, 4, 0.95f, 1.01f), new(458, 500, 3, 1.06f),
-    new(new(326, 584), new(244, 786), new(232, 668)), new(new(622, 584), new(708, 772), new(590, 690)))
+    new(new(326, 584), new(244, 786), new(232, 668)), new(new(622, 584), new(706, 776), new(556, 694)))
 {
     public override Face Face { get; } = new(Mouth.Grin, 0.95f);
 
@@ -20,8 +20,8 @@ sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xc8, 0x88),
         AddSleeve(picture, Right);
         AddSleeve(picture, Left);
         Shoulders(picture);
-        picture.Add(canvas => Props.Satchel(canvas));
-        AddHand(picture, Right, canvas => Hold(canvas, 566, 664, 34, 84, isLeft: false));
+        picture.Add(canvas => InBody(canvas, Props.Satchel));
+        AddHand(picture, Right, canvas => Hold(canvas, 532, 668, 34, 84, isLeft: false));
         AddHand(picture, Left, canvas => Hold(canvas, 222, 618, 0, 88, isLeft: true, Props.Letter));
     }
 }
