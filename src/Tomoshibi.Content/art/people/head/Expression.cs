@@ -8,15 +8,17 @@ static class Expressions
     /// <summary>The person's own face with another expression; what the expression doesn't need stays.</summary>
     public static Face Showing(this Face own, Expression expression, Looks looks)
     {
+        // People look at whom they speak with.
+        own = own with { Gaze = Face.Ahead };
         var face = expression switch
         {
             Expression.Smile => own with { Mouth = Mouth.Smile, Open = 0.9f, Anger = -0.15f, Up = 3, Tilt = 2, Blush = own.Blush + 0.2f },
             Expression.Laugh => own with { Mouth = Mouth.Laughing, Near = Lid.Arch, Far = Lid.Arch, Anger = -0.25f, Up = 7, Tilt = 5, Blush = own.Blush + 0.35f },
             Expression.Speaking => own with { Mouth = Mouth.Speaking, Open = 1, Anger = 0, Up = 2, Tilt = 1 },
-            Expression.Angry => own with { Mouth = Mouth.Firm, Open = 0.8f, Anger = 0.95f, Up = -3, Tilt = -4, Blush = 0 },
+            Expression.Angry => own with { Mouth = Mouth.Firm, Open = 0.82f, Anger = 1.15f, Up = -5, Tilt = -5, Blush = 0 },
             Expression.Shy => own with { Mouth = Mouth.Shy, Open = 0.74f, Anger = -0.6f, Up = 2, Tilt = -6, Gaze = (8, 6), Blush = 1.5f },
             Expression.Surprised => own with { Mouth = Mouth.Oh, Open = 1.2f, Anger = -0.1f, Up = 11, Tilt = 4, Iris = 0.78f },
-            Expression.Sad => own with { Mouth = Mouth.Sad, Open = 0.5f, Anger = -0.85f, Up = 0, Tilt = -8, Gaze = (own.Gaze.Left, 11), Blush = 0 },
+            Expression.Sad => own with { Mouth = Mouth.Sad, Open = 0.5f, Anger = -1, Up = 1, Tilt = -8, Gaze = (own.Gaze.Left, 11), Blush = 0 },
             Expression.Closed => own with { Mouth = Mouth.Calm, Near = Lid.Bowl, Far = Lid.Bowl, Anger = -0.2f, Up = 0, Tilt = -4 },
             Expression.Hurt => own with
             {

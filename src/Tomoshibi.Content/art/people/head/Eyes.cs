@@ -101,7 +101,7 @@ static class Eyes
         var inside = 2 + (0.44f * rise + 0.28f) * t + 8 * a;
         using var lash = Brush.Path(
             $"M-30 {6 + 4 * a} C-26 {rise * t + 11 * a} -12 {t - 0.5f * thick + 6 * a} 9 {t - thick} C24 {t - thick} {33 + 2 * length} {fall * t - thick} {tip} {height} " +
-            $"C{tip - 5} {height + 5} 38 {-1 - 2 * a} 32 {3 - 2 * a} C33 -3 30 {fall * t + 4} 21 {t + 4} C10 {t + 1} -8 {t + 2 + 6 * a} -19 {inside} C-24 {0.4f * inside + 3} -27 3 -30 {6 + 4 * a} Z");
+            $"C{tip - 7} {height + 3} 38 {-6 - 2 * a} 33 {-1 - 2 * a} C32 -6 30 {fall * t + 4} 21 {t + 4} C10 {t + 1} -8 {t + 2 + 6 * a} -19 {inside} C-24 {0.4f * inside + 3} -27 3 -30 {6 + 4 * a} Z");
         using var ink = SKShader.CreateLinearGradient(new(-34, 0), new(44, 0), [Palette.Mix(shape.Lash, new(0xb0, 0x4a, 0x40), 0.45f), shape.Lash, shape.Lash], [0, 0.4f, 1], SKShaderTileMode.Clamp);
         canvas.Fill(lash, ink);
         if (length < 1) return;

@@ -16,8 +16,11 @@ sealed record Face(Mouth Mouth, float Open = 1, float Anger = 0)
     /// <summary>Degrees by which the whole head turns with the mood; minus bows it. Hair goes along, so whoever places the head adds it.</summary>
     public float Tilt { get; init; }
 
-    /// <summary>How far the eyes look away to the left, and down.</summary>
-    public (float Left, float Down) Gaze { get; init; } = (4, 0);
+    /// <summary>Where the face is turned to, past the player.</summary>
+    public static (float Left, float Down) Ahead => (4, 0);
+
+    /// <summary>How far the eyes look to the left, and down. Mostly they look at the player.</summary>
+    public (float Left, float Down) Gaze { get; init; } = (-6, 0);
 
     /// <summary>How large the irises are: small ones are startled.</summary>
     public float Iris { get; init; } = 1;

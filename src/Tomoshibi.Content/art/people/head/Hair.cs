@@ -17,7 +17,7 @@ static class Hair
         canvas.Stroke(nape, Ink.Line, shaded.Line);
         canvas.Fill(nape, ((Tone)looks.Hair).Shade);
         foreach (var one in locks) Paint(canvas, one, shaded);
-        foreach (var tie in looks.Style.Ties) canvas.Ball(tie.X, tie.Y, 17, looks.Trim, Ink.Line);
+        foreach (var tie in looks.Style.Ties) canvas.Ball(tie.X, tie.Y, 18, looks.Trim, Ink.Line);
     }
 
     /// <summary>All of the hair in front but its locks.</summary>
@@ -98,9 +98,9 @@ static class Hair
     public static void PaintLoose(SKCanvas canvas, Lock hair, Tone tone)
     {
         using var shape = new SKPathBuilder();
-        foreach (var (from, to, aside) in ((float, float, float)[])[(0.3f, 1.12f, 0.42f), (0.4f, 1.05f, -0.5f)])
+        foreach (var (from, to, aside) in ((float, float, float)[])[(0.3f, 1.04f, 0.44f), (0.45f, 1.03f, -0.4f)])
         {
-            using var hairs = (hair with { Curl = hair.Curl * 1.5f }).Hairs(from, to, 2.6f, hair.Width * aside);
+            using var hairs = (hair with { Curl = hair.Curl * 1.3f }).Hairs(from, to, 2.3f, hair.Width * aside);
             shape.AddPath(hairs);
         }
 
@@ -118,7 +118,7 @@ static class Hair
 
         var length = (hair.Tip - hair.Root).Length;
         var chance = MathF.Abs(hair.Tip.X * 0.618f + hair.Root.X * 0.27f) % 1;
-        foreach (var (aside, up, down, width) in ((float, float, float, float)[])[(-0.24f, 16, 28, 11), (0.04f, 9, 20, 9), (-0.1f, 22, 16, 4), (0.22f, 5, 26 * chance, 5)])
+        foreach (var (aside, up, down, width) in ((float, float, float, float)[])[(-0.25f, 22, 38, 8), (0.03f, 13, 28, 7), (-0.11f, 30, 22, 3), (0.2f, 8, 36 * chance, 4)])
         {
             using var shine = hair.Hairs(at - up * (0.7f + 0.6f * chance) / length, at + down * (1.2f - 0.6f * chance) / length, width, hair.Width * aside);
             canvas.Fill(shine, color.WithAlpha((byte)(225 * strength)));

@@ -149,5 +149,7 @@ sealed class Head(Looks looks, SKColor light)
             Shader = SKShader.CreateRadialGradient(new(x, y), radius, [red.WithAlpha((byte)Math.Min(96 * amount, 255)), red.WithAlpha((byte)Math.Min(40 * amount, 255)), red.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawCircle(x, y, radius, paint);
+        // Whoever blushes so much shows it from afar.
+        if (amount > 1.3f) canvas.Stroke($"M{x - 11} {y + 6} l7 -12 M{x - 1} {y + 6} l7 -12 M{x + 9} {y + 6} l7 -12", 2.6f, new(0xd8, 0x48, 0x50, 170));
     }
 }

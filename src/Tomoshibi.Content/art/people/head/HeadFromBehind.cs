@@ -33,7 +33,7 @@ static class HeadFromBehind
         if (Has(Headgear.Crown)) canvas.Form("M-74 -122 L-86 -206 L-42 -170 L0 -218 L42 -170 L86 -206 L74 -122 C30 -140 -30 -140 -74 -122 Z", Tone.Brass, 10);
         if (Has(Headgear.Flower)) Flower(canvas, looks.Trim);
         if (Has(Headgear.HairTie)) canvas.Ball(0, -78, 20, looks.Trim, Ink.Line);
-        if (Has(Headgear.Hairpin)) Bun(canvas, hair);
+        if (Has(Headgear.Hairpin)) HeadgearPainter.Bun(canvas, 0, -150, hair);
 
         bool Has(Headgear piece) => looks.Wears.HasFlag(piece);
     }
@@ -79,14 +79,6 @@ static class HeadFromBehind
         }
 
         canvas.Ball(104, -72, 10, new SKColor(0xf4, 0xb8, 0x40));
-    }
-
-    static void Bun(SKCanvas canvas, Tone hair)
-    {
-        canvas.Ball(0, -150, 50, hair, Ink.Line);
-        canvas.Stroke("M-88 -182 L88 -128", 11, Tone.Brass.Line);
-        canvas.Stroke("M-88 -182 L88 -128", 6, Tone.Brass.Color);
-        canvas.Ball(-90, -183, 11, new SKColor(0xe0, 0x62, 0x4c));
     }
 
     static void Hood(SKCanvas canvas, Looks looks)

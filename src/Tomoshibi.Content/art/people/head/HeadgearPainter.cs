@@ -50,14 +50,27 @@ static class HeadgearPainter
             }
         }
 
-        if (Has(looks, Headgear.Hairpin))
+        if (Has(looks, Headgear.Hairpin)) Bun(canvas, 84, -176, looks.Hair);
+    }
+
+    /// <summary>Hair that is wound up and held by a pin.</summary>
+    public static void Bun(SKCanvas canvas, float x, float y, Tone hair)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Form("M-50 14 C-58 -22 -30 -50 4 -48 C40 -48 56 -18 48 12 C42 40 20 48 -4 46 C-28 46 -46 36 -50 14 Z", hair, 14);
+        // It goes round and round, towards the middle.
+        foreach (var turn in (string[])["M-46 22 C-34 44 30 46 44 8", "M44 6 C50 -30 10 -46 -16 -38", "M-40 -14 C-44 20 -10 34 14 28", "M30 10 C34 -18 6 -30 -12 -22", "M-24 -8 C-26 12 -6 20 8 14"])
         {
-            canvas.Ball(84, -176, 46, looks.Hair, Ink.Line);
-            canvas.Stroke("M70 -206 C96 -190 112 -168 112 -146 M54 -196 C78 -180 92 -160 92 -138", 2.4f, ((Tone)looks.Hair).Line.WithAlpha(120));
-            canvas.Stroke("M10 -214 L150 -150", 11, Tone.Brass.Line);
-            canvas.Stroke("M10 -214 L150 -150", 6, Tone.Brass.Color);
-            canvas.Ball(8, -215, 11, new SKColor(0xe0, 0x62, 0x4c));
+            using var strand = Ribbon.Along(turn, static t => 8 * MathF.Sin(MathF.PI * t));
+            canvas.Fill(strand, Palette.Mix(hair.Shade, hair.Line, 0.3f).WithAlpha(190));
         }
+
+        using (var shine = Ribbon.Along("M-36 -12 C-30 -34 -6 -42 12 -38", static t => 7 * MathF.Sin(MathF.PI * t))) canvas.Fill(shine, hair.Color.Lighter(0.7f).WithAlpha(200));
+        canvas.Stroke("M-76 -38 L66 26", 11, Tone.Brass.Line);
+        canvas.Stroke("M-76 -38 L66 26", 6, Tone.Brass.Color);
+        canvas.Ball(-78, -39, 11, new SKColor(0xe0, 0x62, 0x4c));
+        canvas.Restore();
     }
 
     /// <summary>Without a head, in the middle of a field of 400 by 400.</summary>
@@ -114,7 +127,7 @@ static class HeadgearPainter
         if (Has(looks, Headgear.HairTie)) canvas.Ball(104, -108, 19, looks.Trim, Ink.Line);
         if (Has(looks, Headgear.Hood))
         {
-            canvas.Form("M-118 116 C-160 0 -140 -130 -40 -164 C70 -196 156 -120 164 -20 C168 60 150 130 116 180 L92 168 C124 110 136 40 128 -20 C116 -104 50 -150 -28 -136 C-104 -118 -130 -10 -100 104 Z", looks.Cloth.Lighter(0.1f), 9);
+            canvas.Form("M-104 150 C-136 110 -150 50 -146 -20 C-140 -110 -100 -150 -40 -164 C70 -196 156 -120 164 -20 C168 60 150 130 112 180 C100 194 78 188 86 170 C116 114 136 40 128 -20 C116 -104 50 -150 -28 -136 C-104 -118 -126 0 -88 136 C-82 152 -94 160 -104 150 Z", looks.Cloth.Lighter(0.1f), 9);
         }
     }
 

@@ -25,28 +25,34 @@ readonly record struct Lock(SKPoint Root, SKPoint Tip, float Bend, float Width, 
     }
 
     /// <summary>A few hairs of it, pointed at both ends. Those that end beyond 1 have come loose.</summary>
-    public SKPath Hairs(float from, float to, float width, float aside) =>
-        Along(aside, t => t <= from || t >= to ? 0 : width * MathF.Sin(MathF.PI * (t - from) / (to - from)));
-
-    /// <summary>On its middle line.</summary>
-    public SKPoint At(float t)
+    public SKPath Hairs(float from, float to, float width, float aside)
     {
-        var (leaving, arriving) = Bends(0);
-        return Ribbon.At(Root, leaving, arriving, Tip, t);
+        var (start, end, third) = (At(from, aside), At(to, aside), (to - from) / 3);
+        return Ribbon.Along(start, start + Scaled(Way(from, aside), third), end - Scaled(Way(to, aside), third), end, t => width * MathF.Sin(MathF.PI * t));
     }
+
+    public SKPoint At(float t, float aside = 0)
+    {
+        var (root, leaving, arriving, tip) = Curve(aside);
+        return Ribbon.At(root, leaving, arriving, tip, t);
+    }
+
+    SKPoint Way(float t, float aside) => Scaled(At(t + 0.01f, aside) - At(t - 0.01f, aside), 50);
 
     SKPath Along(float aside, Func<float, float> width)
     {
-        var (leaving, arriving) = Bends(aside);
-        return Ribbon.Along(Root + Scaled(Side, aside), leaving, arriving, Tip, width);
+        var (root, leaving, arriving, tip) = Curve(aside);
+        return Ribbon.Along(root, leaving, arriving, tip, width);
     }
 
-    SKPoint Side => (Tip - Root) is var way ? new(-way.Y / way.Length, way.X / way.Length) : default;
-
-    (SKPoint Leaving, SKPoint Arriving) Bends(float aside)
+    // Beside the middle all runs together towards the tip, unless that is cut.
+    (SKPoint Root, SKPoint Leaving, SKPoint Arriving, SKPoint Tip) Curve(float aside)
     {
         var way = Tip - Root;
-        return (Root + Scaled(way, 0.33f) + Scaled(Side, Bend + aside), Root + Scaled(way, 0.7f) + Scaled(Side, Bend - Curl + aside));
+        var side = new SKPoint(-way.Y / way.Length, way.X / way.Length);
+        return (
+            Root + Scaled(side, aside), Root + Scaled(way, 0.33f) + Scaled(side, Bend + aside),
+            Root + Scaled(way, 0.7f) + Scaled(side, Bend - Curl + aside), Tip + Scaled(side, aside * 0.8f * Cut));
     }
 
     static float Profile(float t, float cut) => t < 0.25f ? 0.46f + 0.54f * MathF.Sin(MathF.PI * 2 * t) : 1 - (1 - 0.8f * cut) * MathF.Pow((t - 0.25f) / 0.75f, 1.7f + cut);

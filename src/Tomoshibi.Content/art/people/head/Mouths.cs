@@ -19,7 +19,7 @@ static class Mouths
         canvas.Translate(3, 0);
         canvas.Scale(width, 0.5f + 0.5f * width);
         canvas.Translate(-3, 0);
-        if (looks.Features.Lips is { } lips) Lips(canvas, lips, mouth);
+        Lips(canvas, looks.Features.Lips ?? Tone.Warm(looks.Skin).Shade.WithAlpha(150), mouth);
         switch (mouth)
         {
             case Mouth.Shout:
@@ -61,7 +61,7 @@ static class Mouths
             _ => "",
         });
         canvas.Fill(lips, color);
-        if (!lips.IsEmpty) canvas.Stroke(mouth == Mouth.Smile ? "M-1 11 C2 12 5 12 9 10" : "M-1 7 C2 8 5 8 8 6", 2.4f, SKColors.White.WithAlpha(150));
+        if (!lips.IsEmpty) canvas.Stroke(mouth == Mouth.Smile ? "M-1 11 C2 12 5 12 9 10" : "M-1 7 C2 8 5 8 8 6", 2.4f, SKColors.White.WithAlpha((byte)(color.Alpha * 0.6f)));
     }
 
     static string LineOf(Mouth mouth) => mouth switch
@@ -69,8 +69,8 @@ static class Mouths
         Mouth.Smile => "M-20 -4 C-8 9 14 9 29 -9",
         Mouth.Smirk => "M-16 2 C-4 6 12 4 26 -7 L30 -11",
         Mouth.Stare => "M-15 2 C-4 -2 8 -2 19 1",
-        Mouth.Firm => "M-15 4 C-4 -3 8 -3 20 3",
-        Mouth.Sad => "M-14 7 C-6 -2 10 -3 21 4",
+        Mouth.Firm => "M-18 7 C-8 -5 12 -6 24 5",
+        Mouth.Sad => "M-16 9 C-7 -4 10 -5 22 6",
         Mouth.Shy => "M-15 3 C-9 -3 -4 -2 1 2 C6 6 12 4 19 -2",
         _ => "M-15 0 C-4 3 8 3 19 -3",
     };

@@ -44,6 +44,6 @@ static class PaintedPeople
         // 市の主人
         [3030100] = new(s_weathered, new(0xe4, 0xe0, 0xe8), new(0x70, 0x5c, 0x48), new(0x3c, 0x70, 0x70), new(0xf0, 0xd0, 0x90), Hairstyle.Veteran, Headgear.Beard | Headgear.Glasses | Headgear.Cap) { Features = PaintedFaces.Shopkeeper },
         // 屋台の娘
-        [3030200] = new(s_tanned, new(0x70, 0x40, 0x38), new(0xe0, 0x80, 0x38), new(0xd8, 0x54, 0x5c), new(0xff, 0xe8, 0xb0), Hairstyle.OneTail, Headgear.Headband) { Features = PaintedFaces.StallGirl },
+        [3030200] = new(s_tanned, new(0x70, 0x40, 0x38), new(0xe0, 0x80, 0x38), new(0xd8, 0x54, 0x5c), new(0xff, 0xe8, 0xb0), Hairstyle.OneTail, Headgear.Headband | Headgear.HairTie) { Features = PaintedFaces.StallGirl },
     };
 }

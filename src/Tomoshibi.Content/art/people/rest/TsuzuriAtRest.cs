@@ -14,6 +14,6 @@ sealed class TsuzuriAtRest() : PersonAtRest(100800, new(0xff, 0xd0, 0x88),
         picture.Add(Props.Book);
         Add(picture, Left, canvas => Rest(canvas, Left, -50));
         Add(picture, Right, canvas => Rest(canvas, Right));
-        picture.Add(canvas => Braid.Paint(canvas, "M560 420 C628 490 556 600 576 706", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
+        picture.Add(canvas => Braid.Paint(canvas, "M530 366 C626 440 552 590 576 706", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
     }
 }
