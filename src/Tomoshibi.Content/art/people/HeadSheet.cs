@@ -36,7 +36,7 @@ static class HeadSheet
         using var picture = new LayeredPicture(400, 400, size / 400f, light);
         picture.Add(canvas => InPlace(canvas, () => head.PaintBehind(canvas, isBlown: false)), 0.8f);
         picture.Add(canvas => InPlace(canvas, () => head.PaintFace(canvas, face)), 0.35f);
-        picture.Add(canvas => InPlace(canvas, () => head.PaintHair(canvas)), 0.8f, 0.5f, seam: canvas => InPlace(canvas, () => head.PaintSeam(canvas)));
+        picture.Add(canvas => InPlace(canvas, () => head.PaintHair(canvas)), 0.8f, 0.25f, seam: canvas => InPlace(canvas, () => head.PaintSeam(canvas)));
         InPlace(picture.Canvas, () => head.PaintBrows(picture.Canvas, face));
         return picture.Finish();
 

@@ -53,7 +53,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
         }));
         Before(picture);
         picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, Face)), 0.45f);
-        picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 1, 0.5f, seam: canvas => InHead(canvas, () => painter.PaintSeam(canvas)));
+        picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 1, 0.25f, seam: canvas => InHead(canvas, () => painter.PaintSeam(canvas)));
         InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, Face));
         Sink(picture);
         InFront(picture);

@@ -95,13 +95,13 @@ static class Eyes
     /// <summary>Thin at the inner corner, thickest beyond the middle, and with a tip that swings out.</summary>
     static void Lashes(SKCanvas canvas, EyeShape shape, float t, float a, float rise, float fall)
     {
-        var (length, thick) = (shape.Lashes, 5 + 2.6f * Math.Min(shape.Lashes, 1));
+        var (length, thick) = (shape.Lashes, 4.6f + 2.2f * Math.Min(shape.Lashes, 1));
         var (tip, height) = (38 + 10 * length, -4 - 8 * length - 4 * a);
         // On the lid's edge, a third of the way from the inner corner.
         var inside = 2 + (0.44f * rise + 0.28f) * t + 8 * a;
         using var lash = Brush.Path(
             $"M-30 {6 + 4 * a} C-26 {rise * t + 11 * a} -12 {t - 0.5f * thick + 6 * a} 9 {t - thick} C24 {t - thick} {33 + 2 * length} {fall * t - thick} {tip} {height} " +
-            $"C{tip - 7} {height + 3} 38 {-6 - 2 * a} 33 {-1 - 2 * a} C32 -6 30 {fall * t + 4} 21 {t + 4} C10 {t + 1} -8 {t + 2 + 6 * a} -19 {inside} C-24 {0.4f * inside + 3} -27 3 -30 {6 + 4 * a} Z");
+            $"C{tip - 9} {height + 1} 38 {-9 - 2 * a} 32 {-2 - 2 * a} C31 -8 29 {fall * t + 4} 21 {t + 4} C10 {t + 1} -8 {t + 2 + 6 * a} -19 {inside} C-24 {0.4f * inside + 3} -27 3 -30 {6 + 4 * a} Z");
         using var ink = SKShader.CreateLinearGradient(new(-34, 0), new(44, 0), [Palette.Mix(shape.Lash, new(0xb0, 0x4a, 0x40), 0.45f), shape.Lash, shape.Lash], [0, 0.4f, 1], SKShaderTileMode.Clamp);
         canvas.Fill(lash, ink);
         if (length < 1) return;

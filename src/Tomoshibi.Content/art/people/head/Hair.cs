@@ -16,8 +16,13 @@ static class Hair
         using var nape = Brush.Path(Nape);
         canvas.Stroke(nape, Ink.Line, shaded.Line);
         canvas.Fill(nape, ((Tone)looks.Hair).Shade);
-        foreach (var one in locks) Paint(canvas, one, shaded);
-        foreach (var tie in looks.Style.Ties) canvas.Ball(tie.X, tie.Y, 18, looks.Trim, Ink.Line);
+        foreach (var one in locks)
+        {
+            Paint(canvas, one, shaded);
+            if (one.IsTied) PaintShine(canvas, one, looks.Hair.Lighter(0.4f));
+        }
+
+        foreach (var tie in looks.Style.Ties) Bow(canvas, tie, looks.Cloth);
     }
 
     /// <summary>All of the hair in front but its locks.</summary>
@@ -108,13 +113,13 @@ static class Hair
         canvas.Fill(loose, Palette.Mix(tone.Shade, tone.Line, 0.3f));
     }
 
-    /// <summary>Strokes of light on a lock where it bends over the crown, on the side from which the light comes.</summary>
+    /// <summary>Strokes of light on a lock where it bends over the crown or away from its tie, on the side from which the light comes.</summary>
     public static void PaintShine(SKCanvas canvas, Lock hair, SKColor color)
     {
-        var at = Enumerable.Range(0, 16).Select(static i => i * 0.05f).MinBy(t => MathF.Abs(Above(hair.At(t))));
+        var at = hair.IsTied ? 0.26f : Enumerable.Range(0, 16).Select(static i => i * 0.05f).MinBy(t => MathF.Abs(Above(hair.At(t))));
         var place = hair.At(at);
-        var strength = Math.Clamp((84 - place.X) / 120, 0, 1);
-        if (strength == 0 || MathF.Abs(Above(place)) > 16) return;
+        var strength = hair.IsTied ? 0.5f : Math.Clamp((84 - place.X) / 120, 0, 1);
+        if (strength == 0 || !hair.IsTied && MathF.Abs(Above(place)) > 16) return;
 
         var length = (hair.Tip - hair.Root).Length;
         var chance = MathF.Abs(hair.Tip.X * 0.618f + hair.Root.X * 0.27f) % 1;
@@ -177,6 +182,25 @@ static class Hair
         canvas.Translate(way.X, way.Y);
         using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4.4f, StrokeJoin = SKStrokeJoin.Round, Shader = ink, BlendMode = mode };
         canvas.DrawPath(shape, line);
+        canvas.Restore();
+    }
+
+    /// <summary>A ribbon round the root of a tail.</summary>
+    static void Bow(SKCanvas canvas, SKPoint place, Tone cloth)
+    {
+        canvas.Save();
+        canvas.Place(place.X, place.Y, place.X > 0 ? 58 : -58);
+        foreach (var side in (float[])[-1, 1])
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            canvas.Form("M4 4 C14 18 22 30 20 46 L32 36 L40 42 C38 24 26 8 10 -2 Z", cloth, 5, 5);
+            canvas.Form("M2 -5 C18 -26 42 -30 48 -20 C52 -6 50 8 44 15 C30 16 14 10 2 5 Z", cloth, 7, 5);
+            canvas.Fold("M10 0 C20 -4 30 -6 40 -5", 7, cloth);
+            canvas.Restore();
+        }
+
+        canvas.Form("M-9 -9 C-4 -12 4 -12 9 -9 C12 -4 12 4 9 9 C4 12 -4 12 -9 9 C-12 4 -12 -4 -9 -9 Z", cloth, 5, 5);
         canvas.Restore();
     }
 

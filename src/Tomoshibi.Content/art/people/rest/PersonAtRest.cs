@@ -53,7 +53,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         picture.Lay(_parts.HairBehind, 1, Following(face));
         picture.Lay(_parts.Body);
         picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, face), face), 0.35f);
-        picture.Lay(_parts.Hair, 0.5f, Following(face));
+        picture.Lay(_parts.Hair, 0.25f, Following(face));
         InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, face), face);
         Over(picture);
     }
