@@ -11,9 +11,9 @@ static class EatenTown
 {
     static readonly Perspective s_view = new(11, 14, 400);
     static readonly SKColor s_edge = new(0x0e, 0x08, 0x1e);
-    static readonly SKColor s_hide = new(0x60, 0x48, 0x94);
     static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
     static readonly SKPoint s_mouth = new(0, -58);
+    static readonly Coat s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
 
     // Windows, lamps and lanterns whose light flies into the beast's mouth.
     static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];
@@ -24,8 +24,8 @@ static class EatenTown
         Stars(canvas, 25, 0);
         Stars(canvas, 26, 0);
         Beast(canvas);
-        Arm(canvas, "M-200 120 C-300 90 -320 10 -244 14");
-        Arm(canvas, "M276 130 C340 60 320 -60 240 -60");
+        Pelt.Limb(canvas, s_fur, "M-200 120 C-300 90 -320 10 -244 14", 58);
+        Pelt.Limb(canvas, s_fur, "M276 130 C340 60 320 -60 240 -60", 58);
         Town(canvas);
         Napkin(canvas);
         LiftedRoof(canvas);
@@ -53,28 +53,14 @@ static class EatenTown
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            Shape(canvas, "M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", s_hide.Lighter(0.1f), s_hide.Darker(0.4f), 4);
-            Shape(canvas, "M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z", new(0xe8, 0x98, 0xa0), new(0x98, 0x50, 0x78), 0);
+            canvas.Body("M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 4, 12, 3);
+            canvas.Body("M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z", new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 10, 0);
             canvas.Restore();
         }
 
-        Fur(canvas, new(0, 70), 226, 190, s_hide.Darker(0.1f));
-        Fur(canvas, new(0, -84), 160, 102, s_hide.Lighter(0.08f));
+        s_fur.OnBall(canvas, 0, 90, 220, 170, 54, 24, new(0, -1), 0.2f, 4);
+        s_fur.OnBall(canvas, 0, -78, 158, 106, 44, 18, new(0, -0.3f), 0.3f, 7);
         Face(canvas);
-    }
-
-    /// <summary>A round part of it, in layers that are warmer the nearer they are to its meal.</summary>
-    static void Fur(SKCanvas canvas, SKPoint middle, float half, float high, SKColor hide)
-    {
-        var random = new Random((int)half);
-        for (var layer = 0; layer < 4; layer++)
-        {
-            var reach = 1 - layer * 0.1f;
-            using var fur = Pelt.Around(random, middle, half * reach, high * reach, -0.5f, 2, 76 - layer * 4, isCombed: true);
-            var tone = Palette.Mix(hide, new(0xf0, 0x90, 0x78), layer * 0.11f);
-            canvas.Stroke(fur, layer == 0 ? 7 : 1.8f, layer == 0 ? s_edge : tone.Darker(0.45f));
-            canvas.Fill(fur, Brush.Down(fur.Bounds, tone.Darker(0.3f), tone, tone.Lighter(0.1f)));
-        }
     }
 
     /// <summary>With wide eyes, like somebody before a laid table.</summary>
@@ -82,28 +68,24 @@ static class EatenTown
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var x = side * 70f;
-            canvas.Glow(x, -130, 60, new(0xff, 0xd0, 0x50), 0.6f);
-            Disc(x, -130, 27, new(0xff, 0xe4, 0x90));
-            using (var rim = Brush.Circle(x, -130, 27)) canvas.Stroke(rim, 4, s_edge);
-            Disc(x + 6, -124, 18, s_edge);
-            foreach (var (aside, down, size) in new[] { (0, -131, 6), (12, -119, 3.4f), (3, -115, 2.2f) }) Disc(x + aside, down, size, SKColors.White);
+            canvas.Look(side * 66, -130, 29, new(0xff, 0xd0, 0x40), new(side * -0.12f, 0.24f), slit: 0.7f, glow: 0.7f);
+            s_fur.Along(canvas, $"M{side * 34} -156 C{side * 48} -170 {side * 76} -174 {side * 98} -162", new(side * 14, -22), new(side * 34, -14), 6, 17, 11);
         }
 
-        using var mouth = Brush.Path("M-90 -92 C-60 -104 60 -104 90 -92 C96 -46 60 0 0 2 C-60 0 -96 -46 -90 -92 Z");
+        const string Mouth = "M-96 -92 C-60 -78 60 -78 96 -92 C102 -40 62 6 0 8 C-62 6 -102 -40 -96 -92 Z";
+        using var mouth = Brush.Path(Mouth);
+        canvas.Stroke(mouth, 12, s_fur.Dark.Darker(0.5f));
+        canvas.Stroke(mouth, 6, new(0xa0, 0x3c, 0x50));
         canvas.Fill(mouth, SKShader.CreateRadialGradient(s_mouth, 90, [SKColors.White, Palette.FlameHeart, Palette.Flame, new(0xd0, 0x48, 0x40), new(0x70, 0x18, 0x38)], [0, 0.2f, 0.45f, 0.75f, 1], SKShaderTileMode.Clamp));
-        canvas.Within(mouth, static inside =>
+        canvas.Within(mouth, static inside => inside.Body("M-54 20 C-50 -20 50 -20 54 20 Z", new(0xff, 0x98, 0x90), new(0xd0, 0x50, 0x60), 2, 0, 0));
+        for (var i = -4; i <= 4; i++)
         {
-            Shape(inside, "M-50 14 C-50 -26 50 -26 50 14 Z", new(0xff, 0x98, 0x90), new(0xd0, 0x50, 0x60), 2);
-            for (var i = -4; i <= 4; i++) Shape(inside, $"M{i * 21 - 11} -108 H{i * 21 + 11} L{i * 21} {-74 + i * i * 1.4f} Z", SKColors.White, Palette.PaperShade, 2);
-        });
-        canvas.Stroke(mouth, 4, s_edge);
-
-        void Disc(float x, float y, float radius, SKColor color)
-        {
-            using var disc = Brush.Circle(x, y, radius);
-            canvas.Fill(disc, color);
+            var (x, root, length) = (i * 20f, -80 - i * i * 0.6f, i % 2 == 0 ? 30 : 21);
+            canvas.Body(FormattableString.Invariant($"M{x - 10} {root - 4} C{x - 8} {root + length * 0.5f} {x - 3} {root + length * 0.8f} {x} {root + length} C{x + 4} {root + length * 0.7f} {x + 9} {root + length * 0.5f} {x + 10} {root - 4} Z"), new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 2, 0, 0);
         }
+
+        canvas.Body("M-20 -104 C-15 -114 15 -114 20 -104 C20 -92 8 -86 0 -84 C-8 -86 -20 -92 -20 -104 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 3, 5, 0);
+        canvas.Gleam("M-11 -107 C-5 -111 5 -111 11 -107", 4.4f, new(0xe4, 0xd8, 0xff, 0xd0));
     }
 
     /// <summary>It was the curtain of a bath house.</summary>
@@ -150,21 +132,6 @@ static class EatenTown
         canvas.Place(-240, 14, 40, 0.9f);
         Pelt.Toes(canvas);
         canvas.Restore();
-    }
-
-    static void Arm(SKCanvas canvas, string way)
-    {
-        using var arm = Ribbon.Along(way, static t => 58 - 16 * t);
-        canvas.Form(arm, s_hide, 12, 7);
-        using var measure = new SKPathMeasure(arm);
-        var hair = "";
-        for (var at = 8f; at < measure.Length; at += 9)
-        {
-            measure.GetPositionAndTangent(at, out var place, out var ahead);
-            hair += $"M{place.X} {place.Y} l{ahead.X * 7 - ahead.Y * 5} {ahead.Y * 7 + ahead.X * 5}";
-        }
-
-        Line(canvas, hair, 3, s_edge);
     }
 
     static void Stream(SKCanvas canvas, float x, float y, float bend)

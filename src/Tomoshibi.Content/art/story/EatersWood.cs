@@ -13,6 +13,7 @@ static class EatersWood
     static readonly SKColor s_gold = new(0xff, 0xb4, 0x58);
     static readonly SKColor s_glow = new(0x58, 0xf0, 0xd0);
     static readonly SKPoint s_heart = new(62, 14);
+    static readonly Coat s_fur = Pelt.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84));
 
     // Where they stand and how thick they are; the light itself stays free.
     static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
@@ -101,12 +102,12 @@ static class EatersWood
     /// <summary>360 wide and 280 high; it lies at (62, 96).</summary>
     public static void Sleeper(SKCanvas canvas, Random random)
     {
-        Shape(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x58, 0x3c, 0x68), new(0x4c, 0x30, 0x5c), 2.4f);
-        Shape(canvas, "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd8, 0x90, 0x80), new(0x90, 0x50, 0x64), 0);
-        Back(canvas, random);
+        canvas.Body("M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 2.4f, 8, 2);
+        canvas.Body("M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 6, 0);
+        Back(canvas);
         foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
         Front(canvas, random);
-        Paw(canvas, random);
+        Paw(canvas);
     }
 
     /// <summary>Like a dog that was caught: both paws side by side.</summary>
@@ -117,7 +118,7 @@ static class EatersWood
         canvas.At(s_heart.X, -22, 1.36f, body =>
         {
             body.Translate(-s_heart.X, -70);
-            Back(body, random);
+            Back(body);
             Front(body, random);
         });
         canvas.Restore();
@@ -125,64 +126,34 @@ static class EatersWood
             canvas.At(s_heart.X + side * 44, 92, 1, static leg =>
             {
                 FlatGlow(leg, 0, 2, 60, 0.16f, s_edge, 1);
-                Shape(leg, "M-30 -110 L-34 -84 L-29 -86 L-34 -58 L-28 -60 L-33 -32 L-28 -34 C-42 -24 -44 -6 -38 4 H38 C44 -6 42 -24 28 -34 L33 -32 L28 -60 L34 -58 L29 -86 L34 -84 L30 -110 Z", new(0x5c, 0x3c, 0x64), new(0xa8, 0x68, 0x6c), 2.4f);
-                foreach (var x in new[] { -23, 0, 23 })
-                {
-                    Shape(leg, $"M{x - 13} -2 C{x - 14} -24 {x + 14} -24 {x + 13} -2 C{x + 13} 8 {x - 13} 8 {x - 13} -2 Z", new(0xd0, 0x88, 0x7c), new(0x6c, 0x44, 0x64), 2);
-                    Shape(leg, $"M{x - 3} 2 L{x} 11 L{x + 4} 2 Z", new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
-                }
+                s_fur.OnBall(leg, 0, -66, 36, 50, 26, 14, new(0, -1), 0.2f);
+                leg.At(0, -4, 1.3f, Pelt.Toes);
             });
-        foreach (var (low, color) in new[] { (30f, new SKColor(0x50, 0x38, 0x64)), (20, new(0x70, 0x48, 0x68)), (10, new(0x94, 0x58, 0x64)) }) Fringe(canvas, random, low, color);
+        // What hangs down from under it.
+        foreach (var (low, length) in new[] { (4f, 46f), (-10, 44), (-24, 40) })
+            s_fur.Along(canvas, $"M{s_heart.X - 250} {low - 50} C{s_heart.X - 120} {low + 6} {s_heart.X + 120} {low + 6} {s_heart.X + 250} {low - 50}", new(length * 0.5f, length), new(length * -0.5f, length), 30, 27, (int)length);
     }
 
-    /// <summary>What hangs down from under it.</summary>
-    static void Fringe(SKCanvas canvas, Random random, float low, SKColor color)
+    static void Back(SKCanvas canvas)
     {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(s_heart.X - 262, low - 70);
-        for (var x = -262f; x < 262; x += 10)
-        {
-            var y = low - 18 - x * x * 0.0002f;
-            builder.QuadTo(s_heart.X + x, y, s_heart.X + x + 7 - MathF.Sign(x) * 5, y + 12 + random.Next(9));
-            builder.QuadTo(s_heart.X + x + 8, y, s_heart.X + x + 10, y - 4);
-        }
-
-        builder.LineTo(s_heart.X + 262, low - 70);
-        builder.QuadTo(s_heart.X, low - 4, s_heart.X - 262, low - 70);
-        using var fur = builder.Detach();
-        canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
-        canvas.Fill(fur, color);
-    }
-
-    static void Back(SKCanvas canvas, Random random)
-    {
-        foreach (var (reach, color) in new[] { (1.04f, new SKColor(0x44, 0x30, 0x60)), (0.99f, new(0x58, 0x3c, 0x68)), (0.94f, new(0x70, 0x48, 0x68)), (0.89f, new(0x94, 0x58, 0x64)) })
-        {
-            using var fur = Pelt.Around(random, new(s_heart.X, 70), 182 * reach, 205 * reach, 0.96f, 1.08f, 54);
-            canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
-            canvas.Fill(fur, color);
-        }
+        canvas.Save();
+        canvas.ClipRect(new(-620, -620, 620, 97));
+        s_fur.OnBall(canvas, s_heart.X, 22, 176, 164, 44, 17, new(0, -0.2f));
+        canvas.Restore();
     }
 
     static void Front(SKCanvas canvas, Random random)
     {
-        using var belly = Belly(random);
-        canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 175, [Palette.FlameHeart, new(0xff, 0xd4, 0x78), new(0xf8, 0x98, 0x44), new(0xa8, 0x44, 0x44)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
-        canvas.Within(belly, town => Town(town, random));
-    }
-
-    /// <summary>Its skin is thin as paper, and fur hangs over the edge.</summary>
-    static SKPath Belly(Random random)
-    {
-        var rim = new SKPoint[180];
-        for (var i = 0; i < rim.Length; i++)
+        using (var belly = Brush.Path("M-98 8 C-98 -60 -26 -114 62 -114 C150 -114 222 -60 222 8 C222 56 150 96 62 96 C-26 96 -98 56 -98 8 Z"))
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / rim.Length);
-            var away = i % 2 == 0 ? 1 : 0.985f - random.NextSingle() * 0.04f;
-            rim[i] = new(s_heart.X + cos * 160 * away, 8 + sin * (sin > 0 ? 88 : 122) * away);
+            // Its skin is thin as paper.
+            canvas.Stroke(belly, 7, s_edge);
+            canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 175, [Palette.FlameHeart, new(0xff, 0xd4, 0x78), new(0xf8, 0x98, 0x44), new(0xa8, 0x44, 0x44)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
+            canvas.Within(belly, town => Town(town, random));
         }
 
-        return Brush.Polygon(rim);
+        // Fur hangs over the edge.
+        s_fur.Along(canvas, "M-104 60 C-112 -184 236 -184 228 60", new(12, 30), new(-12, 30), 28, 17, 2);
     }
 
     /// <summary>Torn out with the street, and still alight.</summary>
@@ -199,14 +170,11 @@ static class EatersWood
     }
 
     /// <summary>It lies on one arm.</summary>
-    static void Paw(SKCanvas canvas, Random random)
+    static void Paw(SKCanvas canvas)
     {
         FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
-        Shape(canvas, "M-110 96 C-112 66 -74 58 -46 62 C-22 62 0 66 10 76 C18 84 16 98 6 100 Z", new(0xa8, 0x68, 0x6c), new(0x40, 0x28, 0x50), 2.4f);
+        Pelt.Limb(canvas, s_fur, "M-110 76 C-80 62 -50 66 -30 80", 40);
         canvas.At(-15, 92, 1, Pelt.Toes);
-        var hair = "";
-        for (var i = 0; i < 26; i++) hair += $"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ";
-        Line(canvas, hair, 1.3f, new(0x50, 0x30, 0x54, 0xb0));
     }
 
     /// <summary>Its lights still burn.</summary>

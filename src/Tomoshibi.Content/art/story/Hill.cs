@@ -235,34 +235,31 @@ static class Hill
     /// <summary>It has given back the town, and lies there like an empty sack.</summary>
     static void Beast(SKCanvas canvas)
     {
-        SKColor hide = new(0x70, 0x58, 0x98), ear = new(0xa8, 0x7c, 0x98);
-        Shape(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", ear, ear.Darker(0.5f), 2.6f);
-        Fur(canvas, 112, 136, 52, hide);
-        Line(canvas, "M66 -44 C52 -30 58 -14 48 4 M116 -50 C104 -30 112 -14 104 4 M162 -46 C152 -26 158 -10 150 4", 3, hide.Darker(0.6f));
-        Fur(canvas, -74, 88, 56, hide.Lighter(0.08f));
-        // The last small light that it was given.
-        canvas.Glow(84, -14, 60, Palette.Flame, 0.5f);
-        Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 4.4f, s_edge);
-        Line(canvas, "M-134 -8 C-110 8 -86 6 -74 -4 C-62 6 -34 8 -12 -12", 3.6f, s_edge);
-        Shape(canvas, "M-106 2 L-101 12 L-95 3 Z M-52 3 L-46 12 L-41 1 Z", SKColors.White, Palette.PaperShade, 1);
-        Shape(canvas, "M-82 -16 H-66 L-74 -7 Z", s_edge, s_edge, 0);
-    }
-
-    static void Fur(SKCanvas canvas, float x, float half, float high, SKColor hide)
-    {
-        using var fur = Brush.Polygon([.. Enumerable.Range(0, 53).Select(i =>
+        var fur = Pelt.Of(new(-150, -150, 330, new(0xff, 0xa0, 0x80), 0));
+        foreach (var (ear, inside) in new[]
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (i - 3) / 46);
-            var tuft = 1 + i % 2 * 0.1f;
-            return new SKPoint(x - cos * half * tuft - i % 2 * 4, 6 - sin * high * tuft);
-        })]);
+            ("M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z", "M-140 -28 C-164 -48 -190 -50 -206 -40 C-184 -38 -162 -24 -140 -16 Z"),
+            ("M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", "M-44 -66 C-34 -94 -12 -108 4 -106 C-8 -92 -12 -74 -20 -58 Z"),
+        })
+        {
+            canvas.Body(ear, new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 2.6f, 7, 2);
+            canvas.Body(inside, new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 5, 0);
+        }
+
         canvas.Save();
         canvas.ClipRect(new(-300, -140, 300, 5));
-        // The town shines on its back.
-        canvas.Stroke(fur, 8, new(0xff, 0xa8, 0x78, 0xa0));
-        canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide, hide.Darker(0.15f), hide.Darker(0.3f), hide.Darker(0.4f), s_grass[0].WithAlpha(0)));
-        canvas.Stroke(fur, 2.6f, s_edge);
+        fur.OnBall(canvas, 112, 10, 134, 54, 34, 14, new(0.5f, -0.8f), 0.2f, 4);
+        // Nothing is left in its belly, so it lies in folds.
+        Line(canvas, "M66 -40 C52 -28 58 -14 48 4 M116 -46 C104 -28 112 -14 104 4 M162 -42 C152 -26 158 -10 150 4", 5, fur.Dark.WithAlpha(190), 2);
+        fur.OnBall(canvas, -74, 10, 86, 60, 26, 12, new(0, -0.3f), 0.3f, 7);
         canvas.Restore();
+        // The last small light that it was given.
+        canvas.Glow(84, -14, 60, Palette.Flame, 0.5f);
+        Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 9, fur.Middle);
+        Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 4.4f, s_edge);
+        Line(canvas, "M-134 -8 C-110 8 -86 6 -74 -4 C-62 6 -34 8 -12 -12", 3.6f, s_edge);
+        canvas.Body("M-107 1 L-101 13 L-95 3 Z M-53 2 L-46 13 L-40 1 Z", new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 1.4f, 0, 0);
+        canvas.Body("M-86 -16 C-82 -22 -66 -22 -62 -16 C-62 -9 -70 -5 -74 -4 C-78 -5 -86 -9 -86 -16 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 1.6f, 2, 0);
     }
 
     static void Reed(SKCanvas canvas, float x, float top, float lean)

@@ -41,9 +41,12 @@ static class CallingHill
         var random = new Random(6);
         Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
         Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
-        // Two who welcome whoever comes.
-        Walker.Draw(canvas, 930, 868, 1.05f, lantern: false, staff: true);
-        Walker.Draw(canvas, 978, 870, 0.76f, lantern: true, staff: false);
+        // お壱 and 宙 welcome whoever comes: those who can't be called themselves.
+        foreach (var (series, x, size, left, right) in new[] { (3010200, 938f, 0.78f, Reach.Out, Reach.Before), (3010300, 1008, 0.72f, Reach.Up, Reach.Hip) })
+        {
+            Shade(canvas, x, 872, 44 * size, new(0x10, 0x10, 0x34));
+            FromBehind.Draw(canvas, series, x, 872, size, TitleScenery.Lanterns, left, right);
+        }
     }
 
     /// <summary>A beam that goes up with the lanterns, and widens.</summary>
@@ -71,8 +74,8 @@ static class CallingHill
 
             var reach = 230 + rise * 240;
             var (x, y) = (X + cos * reach, Y - 20 - MathF.Pow(rise, 0.9f) * 800 + sin * reach * 0.2f);
-            // Leaves room for whoever is featured, or for a card's name.
-            if (y > 640 && MathF.Abs(x - X) < 170) continue;
+            // Leaves room for whoever is featured, for a card's name, and for the two who wait beside.
+            if (y > 640 && x > X - 170 && x < X + 340) continue;
 
             canvas.At(x, y, (0.85f + sin * 0.3f) * (1.2f - rise * 0.7f), lantern =>
             {

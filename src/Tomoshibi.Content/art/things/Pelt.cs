@@ -1,43 +1,38 @@
 using SkiaSharp;
-using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The fur of large beasts.</summary>
+/// <summary>The light-eater's fur and paws, as large as a place needs them.</summary>
 static class Pelt
 {
-    /// <summary>A row of tufts round something.</summary>
-    /// <param name="from">In half turns: 0 is right, 0.5 down.</param>
-    /// <param name="isCombed">They hang down on both sides. Otherwise all lie one way.</param>
-    public static SKPath Around(Random random, SKPoint middle, float half, float high, float from, float sweep, int tufts, bool isCombed = false)
+    /// <param name="meal">The lights that it has eaten shine on it from inside.</param>
+    public static Coat Of(Fire meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
+
+    /// <summary>An arm or a tail: locks in three lanes, from its root to its end.</summary>
+    /// <param name="way">One cubic curve.</param>
+    public static void Limb(SKCanvas canvas, Coat coat, string way, float width)
     {
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(On(0, 1));
-        for (var i = 0; i < tufts; i++)
+        using (var inside = Ribbon.Along(way, t => width * (1 - 0.3f * t))) canvas.Form(inside, coat.Dark, 0);
+        using var path = Brush.Path(way);
+        var (first, last) = (path.Points[1] - path.Points[0], path.Points[3] - path.Points[2]);
+        foreach (var lane in (float[])[-0.36f, 0.36f, 0])
         {
-            var tip = random.NextSingle();
-            var lean = isCombed ? MathF.Cos(MathF.PI * (from + sweep * i / tufts)) : 1;
-            builder.QuadTo(On(i + 0.1f, 1.03f), On(i + 0.5f + lean * (0.1f + tip * 1.4f), 1.04f + tip * 0.05f));
-            builder.QuadTo(On(i + 0.9f, 1.01f), On(i + 1, 1));
+            canvas.Save();
+            canvas.Translate(-first.Y / first.Length * lane * width, first.X / first.Length * lane * width);
+            coat.Along(canvas, way, Reach(first), Reach(last), (int)(path.Bounds.Width + path.Bounds.Height) / 14, width * 0.42f, 3 + (int)(lane * 9));
+            canvas.Restore();
         }
 
-        builder.Close();
-        return builder.Detach();
-
-        SKPoint On(float tuft, float away)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (from + sweep * tuft / tufts));
-            return new(middle.X + cos * half * away, middle.Y + sin * high * away);
-        }
+        SKPoint Reach(SKPoint tangent) => new(tangent.X / tangent.Length * width * 0.7f, tangent.Y / tangent.Length * width * 0.7f);
     }
 
     /// <summary>Three, with their claws.</summary>
     public static void Toes(SKCanvas canvas)
     {
-        foreach (var x in new[] { -19, 0, 19 })
+        foreach (var x in new[] { -19, 19, 0 })
         {
-            Shape(canvas, $"M{x - 11} 0 C{x - 12} -16 {x + 12} -16 {x + 12} 0 C{x + 12} 12 {x - 10} 12 {x - 11} 0 Z", new(0xd0, 0x88, 0x7c), new(0x5c, 0x38, 0x5c), 2);
-            Shape(canvas, $"M{x - 4} 6 q1 8 -3 12 q9 -2 10 -11 Z", new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
+            canvas.Body($"M{x - 12} 0 C{x - 13} -18 {x + 13} -18 {x + 13} 0 C{x + 13} 12 {x - 11} 12 {x - 12} 0 Z", new(0x6c, 0x58, 0xa0), new(0x2c, 0x20, 0x50), 2, 4, 1.4f);
+            canvas.Body($"M{x - 5} 4 C{x - 5} 12 {x - 3} 17 {x} 21 C{x + 4} 16 {x + 6} 11 {x + 6} 4 C{x + 3} 1 {x - 2} 1 {x - 5} 4 Z", new(0xff, 0xf4, 0xe8), new(0xb0, 0x98, 0xb8), 1.4f, 0, 0);
         }
     }
 }

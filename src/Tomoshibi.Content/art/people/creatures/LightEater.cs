@@ -8,7 +8,7 @@ static partial class Creatures
     /// <summary>It has a town in its mouth, and there the lights are still on.</summary>
     static void LightEater(SKCanvas canvas)
     {
-        var coat = new Coat(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
+        var coat = Pelt.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();

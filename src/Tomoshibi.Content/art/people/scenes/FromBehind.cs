@@ -16,6 +16,7 @@ static class FromBehind
     // What each is painted on, in body units: the pit of the neck lies at (0, 0).
     static readonly SKRect s_field = new(-500, -640, 500, 880);
     static readonly SKColor s_leather = new(0x70, 0x48, 0x44);
+    static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     static readonly Dictionary<int, (SKColor Legs, SKColor Shoes)> s_legs = new()
     {
@@ -61,7 +62,7 @@ static class FromBehind
         canvas.Translate(x, y);
         canvas.Scale(unit);
         canvas.Translate(0, -Ground);
-        canvas.DrawImage(person, s_field, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(person, s_field, s_smooth);
         canvas.Restore();
     }
 
