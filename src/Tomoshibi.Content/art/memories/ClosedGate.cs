@@ -58,10 +58,22 @@ static class ClosedGate
         Line(canvas, "M-52 -600 V10", 6, SKColors.White, 1);
         Shape(canvas, "M-220 20 L-130 -40 L-96 -22 L-66 -54 L-52 -30 L-38 -60 L0 -16 L40 -44 L120 20 Z", new(0x70, 0x4c, 0x8c), new(0xc8, 0x80, 0x94), 0);
         Shape(canvas, "M-220 10 H120 V200 H-220 Z", new(0xff, 0xdc, 0xb8), new(0xa8, 0x90, 0xd0), 0);
-        // One of them sews up the light.
-        foreach (var (series, x, y, size) in new[] { (3001100, -52f, -150f, 0.15f), (3000300, -2, -84, 0.09f), (3000700, -82, 2, 0.1f), (3000400, -16, 4, 0.1f), (3000200, -96, 40, 0.13f), (3000100, 2, 54, 0.11f) })
+        foreach (var (series, x, y, size) in new[] { (3000300, -2f, -84f, 0.09f), (3000700, -82, 2, 0.1f), (3000400, -16, 4, 0.1f), (3000200, -96, 40, 0.13f), (3000100, 2, 54, 0.11f) })
             canvas.At(x, y, size, Creatures.All[series]);
+        Seam(canvas);
         canvas.Glow(-49, 20, 90, s_light, 0.5f);
+    }
+
+    /// <summary>One of them sews up the light, from the sky down.</summary>
+    static void Seam(SKCanvas canvas)
+    {
+        for (var y = -296; y < -170; y += 21) Rod(canvas, $"M-64 {y} L-40 {y + 13} M-40 {y} L-64 {y + 13}", 2.4f, new(0xc8, 0x98, 0xff), s_edge);
+        canvas.At(-52, -146, 0.19f, static crow =>
+        {
+            // Without the night on which it stands elsewhere.
+            crow.ClipRect(new(-260, -260, 260, 104));
+            Creatures.All[3001100](crow);
+        });
     }
 
     /// <summary>佐吉 salutes. Nothing on him is broken yet.</summary>

@@ -98,6 +98,9 @@ static class FirstEvening
             Shader = SKShader.CreateLinearGradient(new(-260, 330), new(250, -90), [new(0xff, 0xf0, 0xd0), new(0xff, 0xdc, 0xb8), new(0x88, 0x6c, 0xa4)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
         })
             canvas.DrawRect(area, night);
+        // The fire burns lower than their faces, and reaches only what is near it.
+        using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(area, fire);
         canvas.Restore();
         Boots(canvas);
         Blanket(canvas, blanket);

@@ -18,6 +18,8 @@ static class LastFirework
     static readonly SKColor s_rose = new(0xff, 0x78, 0x90);
     static readonly SKColor[] s_cushions = [new(0xa8, 0x48, 0x58), new(0x48, 0x60, 0xa0), new(0x50, 0x80, 0x78), new(0x80, 0x58, 0x98)];
 
+    static readonly Looks s_visitor = new(new(0xf0, 0xc0, 0xa8), new(0x5c, 0x44, 0x64), default, new(0x50, 0x58, 0xa8), new(0xe8, 0xd0, 0xb0), Hairstyle.Bob);
+
     static readonly float[] s_rows = [114, 131, 153, 182, 220, 270];
 
     public static Action<SKCanvas> Unwatched { get; } = Once(static canvas => Paint(canvas, isWatched: false));
@@ -219,40 +221,20 @@ static class LastFirework
     }
 
     /// <summary>Looks up, and so has lost the hat. The wide sleeves are held up to catch the sparks.</summary>
-    static void Visitor(SKCanvas canvas) => canvas.At(0, 113, 0.82f, static visitor =>
+    static void Visitor(SKCanvas canvas) => Still(canvas, new(-90, -40, 90, 190), static still => still.At(0, 119, 0.82f, static visitor =>
     {
-        Shade(visitor, 0, 0, 30, s_edge);
-        SKColor cloth = new(0x40, 0x38, 0x74), straw = new(0xe0, 0xa8, 0x68);
-        string[] parts =
-        [
-            "M-10 -62 C-13 -46 -11 -38 -12 -30 C-15 -18 -17 -8 -18 0 C-8 3 8 3 18 0 C17 -8 15 -18 12 -30 C11 -38 13 -46 10 -62 C5 -67 -5 -67 -10 -62 Z",
-            "M-7 -64 C-16 -72 -22 -84 -26 -97 L-33 -95 C-38 -84 -42 -72 -45 -60 C-38 -53 -30 -52 -25 -56 C-20 -54 -14 -50 -9 -47 Z",
-            "M7 -64 C16 -72 22 -84 26 -97 L33 -95 C38 -84 42 -72 45 -60 C38 -53 30 -52 25 -56 C20 -54 14 -50 9 -47 Z",
-            "M0 -86 C8 -86 11 -80 10 -73 C9 -66 5 -62 0 -62 C-5 -62 -9 -66 -10 -73 C-11 -80 -8 -86 0 -86 Z",
-        ];
-        using var figure = Brush.Joined(parts.Select(Brush.Path));
-        visitor.Save();
-        visitor.Scale(1.2f, -1.25f);
-        visitor.Fill(figure, Brush.Down(new(0, -110, 0, 0), s_edge.WithAlpha(0), s_edge.WithAlpha(190)));
-        visitor.Restore();
-        visitor.Stroke(figure, 3.4f, s_gold);
-        visitor.Fill(figure, Brush.Down(figure.Bounds, cloth, s_edge));
-        foreach (var side in new[] { -1, 1 })
+        Shade(visitor, 0, 0, 34, s_edge);
+        // Before so much light it falls far back.
+        using (var shadow = Brush.Polygon(new(-14, 0), new(14, 0), new(44, 84), new(-44, 84))) visitor.Fill(shadow, Brush.Down(shadow.Bounds, s_edge.WithAlpha(190), s_edge.WithAlpha(0)));
+        FromBehind.Draw(visitor, s_visitor, new Robe(s_visitor.Cloth, s_visitor.Trim, s_visitor.Cloth.Darker(0.4f), 0.94f), 0, 0, 0.86f, Light.Ahead(s_gold), Reach.Up, Reach.Up);
+        visitor.At(1, -82, 1.1f, static hat =>
         {
-            visitor.Save();
-            visitor.Place(side * 31, -99, side * 12, 0.13f);
-            visitor.Scale(side, 1);
-            Hands.Open(visitor, Tone.Warm(new(0xe8, 0xb8, 0xb8)));
-            visitor.Restore();
-        }
-
-        Line(visitor, "M-7 -64 C-12 -68 -16 -74 -19 -80 M7 -64 C12 -68 16 -74 19 -80 M-34 -88 C-32 -78 -28 -66 -25 -57 M34 -88 C32 -78 28 -66 25 -57 M-5 -24 L-7 1 M5 -24 L7 1", 1, new(0x70, 0x60, 0xa0));
-        Line(visitor, "M-12 -36 H12 M-12 -31 H12", 2, new(0x98, 0x60, 0x78));
-        using var hat = Brush.Circle(0, -53, 14);
-        visitor.Fill(hat, Brush.Down(hat.Bounds, straw.Lighter(0.3f), straw.Darker(0.4f)));
-        Line(visitor, "M0 -53 V-66 M0 -53 L11 -61 M0 -53 L13 -48 M0 -53 L5 -40 M0 -53 L-5 -40 M0 -53 L-13 -48 M0 -53 L-11 -61", 0.9f, straw.Darker(0.6f));
-        visitor.Stroke(hat, 1.4f, s_edge);
-    });
+            SKColor straw = new(0xe0, 0xa8, 0x68);
+            Line(hat, "M-8 -14 C-8 -30 8 -30 8 -14", 1.4f, s_rose);
+            Shape(hat, "M-19 2 C-19 -12 -8 -19 0 -19 C8 -19 19 -12 19 2 C19 14 10 20 0 20 C-10 20 -19 14 -19 2 Z", straw.Lighter(0.24f), straw.Darker(0.4f), 1.6f);
+            Line(hat, "M0 0 V-18 M0 0 L12 -13 M0 0 L18 3 M0 0 L11 16 M0 0 V19 M0 0 L-11 16 M0 0 L-18 3 M0 0 L-12 -13 M-10 0 C-10 -13 10 -13 10 0 C10 12 -10 12 -10 0", 0.9f, straw.Darker(0.55f));
+        });
+    }));
 
     static void Cat(SKCanvas canvas) => canvas.At(-103, 153, 1.3f, static cat =>
     {

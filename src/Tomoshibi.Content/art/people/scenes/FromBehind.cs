@@ -56,8 +56,20 @@ static class FromBehind
     public static void Draw(
         SKCanvas canvas, int series, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down, float nod = 0, bool isCarried = false)
     {
-        var unit = size * 0.15f * (MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)?.size ?? 100) / 100;
-        using var person = Paint(series, light, unit * Scenery.Detail, left, right, nod, isCarried);
+        var tall = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)?.size ?? 100;
+        Draw(canvas, series, PaintedPeople.All[series], Costumes.All[series], x, y, size * tall / 100, light, left, right, nod, isCarried);
+    }
+
+    /// <summary>A stranger.</summary>
+    public static void Draw(SKCanvas canvas, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down) =>
+        Draw(canvas, 0, looks, costume, x, y, size, light, left, right, 0, false);
+
+    public static (SKColor Legs, SKColor Shoes) Legwear(int series) => s_legs.GetValueOrDefault(series, (PaintedPeople.All[series].Cloth.Darker(0.4f), s_leather));
+
+    static void Draw(SKCanvas canvas, int series, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
+    {
+        var unit = size * 0.15f;
+        using var person = Paint(series, looks, costume, light, unit * Scenery.Detail, left, right, nod, isCarried);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(unit);
@@ -66,9 +78,8 @@ static class FromBehind
         canvas.Restore();
     }
 
-    static SKImage Paint(int series, Light light, float scale, Reach left, Reach right, float nod, bool isCarried)
+    static SKImage Paint(int series, Looks looks, Costume costume, Light light, float scale, Reach left, Reach right, float nod, bool isCarried)
     {
-        var (looks, costume) = (PaintedPeople.All[series], Costumes.All[series]);
         var skin = Tone.Warm(looks.Skin);
         // Everybody stands on one leg, and the shoulders lean to its side.
         var side = series / 100 % 2 == 0 ? 1 : -1;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
@@ -10,6 +9,9 @@ static class Nearby
     const float Sharpness = 2.3f;
 
     static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    static readonly Tone s_coat = new SKColor(0x48, 0x5a, 0xa8);
+    static readonly Tone s_brass = new SKColor(0xf0, 0xb4, 0x60);
 
     public static Tone OwnSkin { get; } = Tone.Warm(new(0xff, 0xdc, 0xc4));
 
@@ -40,11 +42,18 @@ static class Nearby
         return surface.Snapshot();
     }
 
-    /// <summary>The right sleeve of whoever looks, from the wrist down to the edge of the picture.</summary>
+    /// <summary>The right sleeve of whoever looks, from the wrist down to the edge of the picture: the company's coat, with flames round its cuff.</summary>
     public static void OwnSleeve(SKCanvas canvas)
     {
-        Shape(canvas, "M36 98 C54 84 84 72 104 74 C160 112 236 196 290 300 H112 C102 210 72 140 36 98 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58), 2.4f);
-        Line(canvas, "M64 104 C104 150 136 210 150 280 M98 90 C146 134 196 196 226 270 M84 98 C104 116 120 136 132 158", 5, new(0x20, 0x24, 0x54, 0x90), 1.6f);
-        Shape(canvas, "M32 96 C52 80 84 68 106 70 L112 82 C88 80 58 92 38 110 Z", new(0xf0, 0xc8, 0x80), new(0xa0, 0x68, 0x48), 2);
+        using var sleeve = Brush.Path("M36 98 C54 84 84 72 104 74 C160 112 236 196 290 300 H112 C102 210 72 140 36 98 Z");
+        canvas.Form(sleeve, s_coat, 12, 3);
+        canvas.Within(sleeve, _ =>
+        {
+            canvas.Sew("M46 122 C70 106 104 94 130 94", Needlework.Flame, 15, 0.62f, s_brass.Color);
+            foreach (var (fold, width) in new[] { ("M60 112 C104 160 136 220 150 300", 15f), ("M92 98 C150 146 206 214 232 300", 19), ("M74 104 C100 124 128 130 160 124", 9), ("M112 190 C130 206 160 206 196 184", 10) }) canvas.Fold(fold, width, s_coat);
+        });
+        using var cuff = Brush.Path("M32 96 C52 80 84 68 106 70 L114 86 C88 84 60 96 40 114 Z");
+        canvas.Form(cuff, s_brass, 5, 3);
+        canvas.Stitch("M39 106 C58 90 88 78 110 80", s_brass.Lit, 1.4f);
     }
 }

@@ -9,7 +9,8 @@ static class Standing
     // Portraits end at the thighs.
     const float Cut = -200;
 
-    static readonly SKColor s_leather = new(0x70, 0x48, 0x44);
+    // 灯 and ももか: what they wear ends at the knee.
+    static readonly HashSet<int> s_short = [100100, 100600];
 
     /// <param name="x">Between their feet.</param>
     /// <param name="y">The ground.</param>
@@ -24,7 +25,7 @@ static class Standing
         Line(canvas, "M-180 20 H190", 70, new(0x10, 0x0e, 0x28, 0xaa), 24);
         SKRect whole = new(-460, -1430, 460, 40);
         canvas.SaveLayer(whole, outline);
-        Shape(canvas, "M-90 -90 V-20 C-150 -10 -160 20 -150 26 H-40 V-90 Z M40 -90 V-20 C0 -10 -20 20 -10 26 H110 V-90 Z", s_leather, s_leather.Darker(0.6f), 8);
+        Legs(canvas, FromBehind.Legwear(series));
         Hem(canvas, series, pose, looksRight);
         Portrait(canvas, series, pose, looksRight, expression);
         using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), light.Front, Palette.Mix(light.Front, light.Back, 0.6f), light.Back) })
@@ -33,20 +34,49 @@ static class Standing
         canvas.Restore();
     }
 
+    static void Legs(SKCanvas canvas, (SKColor Legs, SKColor Shoes) colors)
+    {
+        foreach (var x in (float[])[80, -56])
+        {
+            canvas.Form($"M{x - 42} -300 L{x - 34} -90 H{x + 36} L{x + 42} -300 Z", colors.Legs, 12);
+            using var boot = Brush.Path($"M{x - 48} -172 C{x - 20} -160 {x + 22} -160 {x + 50} -172 C{x + 42} -110 {x + 40} -60 {x + 46} 0 C{x + 46} 18 {x + 30} 20 {x + 10} 20 H{x - 56} C{x - 96} 20 {x - 96} -22 {x - 62} -34 C{x - 44} -42 {x - 38} -60 {x - 40} -90 Z");
+            canvas.Form(boot, colors.Shoes, 12);
+            canvas.Within(boot, _ =>
+            {
+                canvas.Stroke($"M{x - 60} -150 C{x - 20} -138 {x + 22} -138 {x + 60} -150", 8, ((Tone)colors.Shoes).Lit);
+                canvas.Fold($"M{x - 50} -62 C{x - 24} -42 {x + 10} -46 {x + 40} -70", 14, colors.Shoes);
+                canvas.Stroke($"M{x - 110} 18 H{x + 60}", 16, ((Tone)colors.Shoes).Line);
+            });
+        }
+    }
+
     static void Portrait(SKCanvas canvas, int series, Pose pose, bool isTurned, Expression? expression = null) =>
         Portraits.Draw(canvas, new(-450, -1430, 450, Cut), series, Crop.Full, expression, pose, isTurned);
 
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
     static void Hem(SKCanvas canvas, int series, Pose pose, bool isTurned)
     {
-        using var cloth = Brush.Path("M-460 -202 H460 V-80 C200 -20 -160 -20 -460 -80 Z");
+        var foot = s_short.Contains(series) ? -190 : -80;
+        using var cloth = Brush.Path($"M-460 -202 H460 V{foot} C200 {foot + 60} -160 {foot + 60} -460 {foot} Z");
         canvas.SaveLayer(cloth.Bounds, null);
         canvas.ClipPath(cloth, antialias: true);
+        canvas.Save();
         canvas.Translate(0, Cut);
         canvas.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, Persp1 = -0.0008f, Persp2 = 1 });
         canvas.Scale(1, -9);
         canvas.Translate(0, -Cut);
         Portrait(canvas, series, pose, isTurned);
+        canvas.Restore();
+        if (Costumes.All.TryGetValue(series, out var costume))
+        {
+            using var hem = Brush.Path($"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
+            foreach (var (width, color) in new[] { (34f, costume.Trim.Line), (23, costume.Trim.Color) })
+            {
+                using var band = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = color, BlendMode = SKBlendMode.SrcATop };
+                canvas.DrawPath(hem, band);
+            }
+        }
+
         canvas.Restore();
     }
 }
