@@ -64,7 +64,10 @@ static class FromBehind
     public static void Draw(SKCanvas canvas, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down) =>
         Draw(canvas, 0, looks, costume, x, y, size, light, left, right, 0, false);
 
-    public static (SKColor Legs, SKColor Shoes) Legwear(int series) => s_legs.GetValueOrDefault(series, (PaintedPeople.All[series].Cloth.Darker(0.4f), s_leather));
+    /// <summary>Dark like their clothes for most.</summary>
+    public static (SKColor Legs, SKColor Shoes) Legwear(int series) =>
+        s_legs.TryGetValue(series, out var own) ? own : (PaintedPeople.All.TryGetValue(series, out var looks) ? looks.Cloth.Darker(0.4f) : s_leather, s_leather);
+
 
     static void Draw(SKCanvas canvas, int series, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
     {
@@ -84,7 +87,7 @@ static class FromBehind
         // Everybody stands on one leg, and the shoulders lean to its side.
         var side = series / 100 % 2 == 0 ? 1 : -1;
         using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top).PreConcat(SKMatrix.CreateRotationDegrees(side * Sway, 0, Hips)));
-        if (!isCarried) picture.Add(canvas => Legs(canvas, side, s_legs.GetValueOrDefault(series, (looks.Cloth.Darker(0.4f), s_leather))));
+        if (!isCarried) picture.Add(canvas => Legs(canvas, side, Legwear(series)));
         // The body hides what somebody holds before it.
         if (left == Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right == Reach.Before) PaintArm(picture, costume, skin, right, 1);
