@@ -45,7 +45,7 @@ static class Anatomy
         new("waist", "hips", new(0, 410, 0)) { IsBroad = true },
         new("body", "hips", new(0, 520, 0)),
         new("chest", "body", new(0, 520, 0)) { IsBroad = true },
-        new("head", "body", new(0, 758, 0)),
+        new("head", "body", new(0, 758, 0)) { Sunk = 28 },
         new("head_item", "head", Head),
         new("face_type", "head", Head),
         .. OfSide("L_", new(-1, 1, 1)),
@@ -95,16 +95,22 @@ static class Anatomy
     public static Pull[] Leg(Vector3 point)
     {
         var side = point.X < 0 ? "L_" : "R_";
-        var upper = Follows.Mix([new(side + "leg", 1)], [new("waist", 1)], Smooth(360, 410, point.Y));
-        var lower = Follows.Mix([new(side + "foot", 1)], [new(side + "shin", 1)], Smooth(60, 100, point.Y));
-        return Follows.Mix(lower, upper, Smooth(180, 250, point.Y));
+        return Follows.Mix([new(side + "foot", 1)], Leg(point, side), Smooth(60, 100, point.Y));
     }
 
-    /// <summary>Skirts and coats hang on the hips; their hems go with the thighs.</summary>
+    /// <summary>Thigh and shin.</summary>
+    static Pull[] Leg(Vector3 point, string side)
+    {
+        var upper = Follows.Mix([new(side + "leg", 1)], [new("waist", 1)], Smooth(360, 410, point.Y));
+        return Follows.Mix([new(side + "shin", 1)], upper, Smooth(180, 250, point.Y));
+    }
+
+    /// <summary>Skirts and coats go with the legs as trousers do, else knees would come through; in the middle they belong to both.</summary>
     public static Pull[] Skirt(Vector3 point)
     {
-        var thighs = Follows.Mix([new("L_leg", 1)], [new("R_leg", 1)], Smooth(-80, 80, point.X));
-        return Follows.Mix(Trunk(point), thighs, 0.75f * (1 - Smooth(200, 430, point.Y)));
+        // A long hem holds together more than what lies round the thighs.
+        var half = 45 + 45 * (1 - Smooth(60, 300, point.Y));
+        return Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-half, half, point.X));
     }
 
     /// <summary>Mantles lie on the chest, and rise a little with the arms.</summary>

@@ -42,6 +42,18 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void Sleeve(Look look, float from, float to, int columns, int rows, params float[] radii) =>
         sculpture.Tube(columns, rows, look, [.. Even(4, from, to).Select(OnArm)], radii, up: Vector3.UnitZ);
 
+    /// <summary>Looks out of a wide sleeve: without it one sees into the dark.</summary>
+    /// <param name="place">Where the sleeve ends, and how wide it is there.</param>
+    public void Mouth(Look look, float place, float radius)
+    {
+        var side = Vector3.Cross(Anatomy.Arm, Vector3.UnitZ);
+        sculpture.Sheet(Even(10), [0, 1], (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return new(OnArm(place - 0.3f * v) + (side * sin + Vector3.UnitZ * cos) * (radius + (20 - radius) * v), 1 - 0.45f * v);
+        }, look, OnArm(-5));
+    }
+
     public static Vector3 OnArm(float place) =>
         Anatomy.Shoulder + Anatomy.Arm * (place < 1 ? place * Anatomy.UpperArm : Anatomy.UpperArm + (place - 1) * Anatomy.Forearm);
 

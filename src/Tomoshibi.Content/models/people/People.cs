@@ -30,7 +30,7 @@ static class People
         },
         // 颯太, the courier
         [100300] = new(
-            new(0x8a, 0x5c, 0x34), new(0x4c, 0x9a, 0x5c), s_tan, HairFront.Spiky, HairBack.Short,
+            new(0x8a, 0x5c, 0x34), new(0x4c, 0x9a, 0x5c), s_tan, HairFront.Tousled, HairBack.Short,
             Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Extra.Headband)
         {
             Features = PaintedFaces.Sota, Marks = FrontMarks.Sota, Rest = new(Mouth.Grin),
@@ -106,14 +106,14 @@ static class People
         // お壱, sixty years beside the fire
         [3010200] = new(
             new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), s_weathered.Lighter(0.2f), HairFront.Combed, HairBack.Bun,
-            Outfit.Robe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
+            Outfit.InnRobe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
         {
             Features = PaintedFaces.Oichi, Marks = FrontMarks.Oichi, Rest = new(Mouth.Smile, 0.9f, -0.35f),
         },
         // 宙, whose calendar is always one day late
         [3010300] = new(
-            new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Spiky, HairBack.Short,
-            Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
+            new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Tousled, HairBack.Short,
+            Outfit.StudentCoat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
         {
             Features = PaintedFaces.Sora, Marks = FrontMarks.Sora, Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },
         },

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-enum HairFront { Parted, Middle, Straight, Spiky, Swept, Wild, Wavy, Combed }
+enum HairFront { Parted, Middle, Straight, Spiky, Tousled, Swept, Wild, Wavy, Combed }
 
 enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
 
@@ -11,7 +11,7 @@ enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
 enum Outfit
 {
     Cloak, Robe, Armour, Coat, Dress,
-    MoonCloak, ShrineDress, MonkRobe, ScholarRobe, LacedArmour, FireworkCoat, FlouncedDress, DawnDress, StarDress,
+    InnRobe, StudentCoat, MoonCloak, ShrineDress, MonkRobe, ScholarRobe, LacedArmour, FireworkCoat, FlouncedDress, DawnDress, StarDress,
 }
 
 enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Crown, Cowlick }

@@ -8,6 +8,9 @@ sealed record Joint(string Name, string? Parent, Vector3 Position)
     /// <summary>Only for bones that carry things, never skin.</summary>
     public Quaternion Turn { get; init; } = Quaternion.Identity;
 
+    /// <summary>How much lower it stands than the figure was sculpted, with all that hangs on it.</summary>
+    public float Sunk { get; init; }
+
     /// <summary>Broad figures have it further out.</summary>
     public bool IsOutside { get; init; }
 
@@ -46,6 +49,7 @@ sealed class Skeleton(params IEnumerable<Joint> joints)
             var parent = joint.Parent is null ? null : _joints[joint.Parent];
             var place = (joint.Position - (parent?.Position ?? default)) / 1000;
             if (joint.IsOutside) place.X *= Wide;
+            place.Y -= joint.Sunk / 1000;
             var node = new Node(joint.Name) { LocalPosition = place, LocalRotation = joint.Turn };
             if (joint.IsBroad) node.LocalScale = new(Wide, 1, (1 + Wide) / 2);
             nodes.Add(joint.Name, node);

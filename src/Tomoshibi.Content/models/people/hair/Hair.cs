@@ -9,7 +9,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
 {
     readonly HairShape _shape = new(sculpture, look);
     readonly HeadShape _head = new(person.Features.Skull);
-    readonly HairShape _front = new(sculpture, look with { Surface = "fringe" });
+    readonly HairShape _front = new(sculpture, look with { Surface = "fringe", Outline = 0 });
 
     bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails or HairBack.Bun;
 
@@ -61,14 +61,18 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         switch (person.Back)
         {
             case HairBack.Bob:
-                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 0.9f, 1, 0.93f, 1, 0.9f, 0.94f), 0.17f, 30, 11);
+                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 0.9f, 1, 0.93f, 1, 0.9f, 0.94f), 0.17f, 30, 8);
                 break;
             case HairBack.Braid:
                 // Gathered at the nape.
-                _shape.Shell(u => BackWay(u, (204, 90), (168, 160), (104, 206)), Locks(0.98f, 0.95f, 1, 0.96f, 1, 0.95f, 0.98f), 0.08f, 26, 10);
+                _shape.Shell(u => BackWay(u, (204, 90), (168, 160), (104, 206)), Locks(0.98f, 0.95f, 1, 0.96f, 1, 0.95f, 0.98f), 0.08f, 26, 7);
                 break;
             case HairBack.Long:
-                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 0.93f, 1, 0.94f, 1, 0.93f, 0.86f), 0.14f, 28, 12);
+                var swinging = new HairShape(sculpture, look with { Follow = LongHair });
+                if (person.Front == HairFront.Wavy)
+                    swinging.Shell(u => BackWay(u, (226, 140), (196, 260), (226, 390), (196, 500), (236, 610)), Locks(0.8f, 0.94f, 0.86f, 1, 0.86f, 0.94f, 0.8f), 0.2f, 38, 10);
+                else
+                    swinging.Shell(u => BackWay(u, (206, 150), (196, 270), (198, 420), (202, 600)), Locks(0.94f, 0.97f, 1, 1, 1, 0.97f, 0.94f), 0.06f, 16, 7);
                 break;
             case HairBack.Ponytail:
                 _shape.Combed(new(212, 46), 24, 8, hem: 9, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
@@ -90,7 +94,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 });
                 break;
             default:
-                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.26f, 24, 9);
+                _shape.Shell(u => BackWay(u), Locks(0.74f, 0.86f, 0.97f, 1, 0.97f, 0.86f, 0.74f), 0.24f, 24, 7);
                 break;
         }
     }
@@ -117,7 +121,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         [
             OnSkull(180 + spread * 1.5f, 90, 47), OnSkull(180 + spread * 1.45f, 70, 50), OnSkull(180 + spread * 1.36f, 50, 50),
             OnSkull(180 + spread * 1.15f, 25, 48), OnSkull(round, 2, 45),
-            .. free.Length == 0 ? [OnSkull(round, -24, 38), OnSkull(round, -50, 26)] : free.Select(place => Hanging(round, place.Away, place.Down)),
+            .. free.Length == 0 ? [OnSkull(round, -24, 40), OnSkull(round, -50, 24), Hanging(round, 92, 222)] : free.Select(place => Hanging(round, place.Away, place.Down)),
         ]);
     }
 
@@ -126,53 +130,49 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         switch (person.Front)
         {
             case HairFront.Straight:
-                _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 8);
+                _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6);
                 break;
             case HairFront.Swept:
                 // From above the figure's left eye over to the right.
-                _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 9);
-                _front.Shell(u => FrontWay(-44 * u, -6 - 74 * u, 27 - 46 * u * u), Locks(1, 1, 1, 1), 0.03f, 8, 8);
+                _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 6);
+                _front.Shell(u => FrontWay(-44 * u, -6 - 74 * u, 27 - 46 * u * u), Locks(1, 1, 1, 1), 0.03f, 8, 6);
                 break;
             case HairFront.Wild:
                 // One lock hangs between the eyes.
-                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -18 - 10 * MathF.Abs(u * 2 - 1), 0, 10), Locks(0.94f, 0.8f, 0.78f, 1, 0.76f, 0.84f, 0.94f), 0.2f, 24, 9);
+                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -18 - 10 * MathF.Abs(u * 2 - 1), 0, 10), Locks(0.94f, 0.8f, 0.78f, 1, 0.76f, 0.84f, 0.94f), 0.2f, 24, 6);
                 break;
             case HairFront.Wavy:
-                _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 8);
+                _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6);
                 break;
             case HairFront.Spiky:
-                _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 8);
-                Spikes();
+                _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6);
+                Tufts(swept: 0);
+                break;
+            case HairFront.Tousled:
+                _front.Shell(u => FrontWay(40 - 74 * u, 74 - 150 * u, -10, 0, 14), Locks(0.98f, 1.05f, 0.86f, 1.03f, 0.9f, 1.02f), 0.2f, 26, 6);
+                Tufts(swept: -46);
                 break;
             case HairFront.Middle:
                 foreach (var side in new[] { 1, -1 })
-                    _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 9);
+                    _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 6);
                 break;
             case HairFront.Combed when person.Back == HairBack.Bun:
                 // All of it runs to the bun.
                 break;
             case HairFront.Combed:
                 // Back over the crown, from a line that leaves the forehead free.
-                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.02f, 12, 8);
+                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.02f, 12, 6);
                 break;
             default:
                 // Parted above the figure's left eye.
-                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.19f, 22, 9);
-                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 83 * u, -2 - 28 * u * u), Locks(1, 1, 0.96f, 1), 0.19f, 22, 9);
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.19f, 22, 6);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 83 * u, -2 - 28 * u * u), Locks(1, 1, 0.96f, 1), 0.19f, 22, 6);
                 break;
         }
 
         if (person.Back == HairBack.Bun) return;
 
         foreach (var side in new[] { 1, -1 }) SideLock(side);
-        if (!IsTied && person.Front is not (HairFront.Combed or HairFront.Spiky)) Strays();
-    }
-
-    /// <summary>Thin strands that no comb caught: they break the even outline of the head.</summary>
-    void Strays()
-    {
-        _shape.Cone([OnSkull(-30, 74, 40), OnSkull(-50, 65, 55), OnSkull(-64, 55, 63), OnSkull(-72, 47, 77)], 12);
-        _shape.Cone([OnSkull(84, 20, 40), Hanging(84, 232, 10), Hanging(84, 242, 62), Hanging(84, 266, 104)], 13);
     }
 
     /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
@@ -191,21 +191,14 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         _front.Lock(way, 37, 26, 9, Vector3.Normalize(new(0.6f * side, 0, -0.8f)));
     }
 
-    /// <summary>Knots that lean to one side in turn, over the left shoulder and down in front.</summary>
+    /// <summary>Over the left shoulder and down in front.</summary>
     void Braid()
     {
-        const int Knots = 8;
-        Vector3[] way = [new(-176, 890, 0), new(-172, 800, 62), new(-150, 700, 100), new(-136, 590, 112), new(-134, 470, 122)];
-        var braid = look with { Follow = Anatomy.Braid };
-        for (var knot = 0; knot < Knots; knot++)
-        {
-            var size = 1 - 0.05f * knot;
-            sculpture.Within(Matrix4x4.CreateRotationZ(knot % 2 == 0 ? 0.66f : -0.66f) * Matrix4x4.CreateTranslation(At(way, knot / (Knots - 0.5f))), () =>
-                sculpture.Ball(6, 4, braid, default, new Vector3(31, 46, 29) * size));
-        }
-
-        Tie(way[^1], 0.6f);
-        sculpture.Tube(6, 3, braid, [way[^1], way[^1] - new Vector3(0, 40, -4), way[^1] - new Vector3(0, 92, 0)], [10, 24, 0], 0.8f);
+        Vector3[] way = [new(-168, 880, -4), new(-176, 800, 66), new(-156, 700, 106), new(-142, 590, 120), new(-140, 480, 128)];
+        var braid = look with { Follow = Anatomy.Braid, Soften = null };
+        _shape.Plait(braid, way, [40, 46, 42, 36, 28], 6);
+        Tie(way[^1], 0.75f);
+        sculpture.Tube(6, 3, braid, [way[^1], way[^1] - new Vector3(0, 44, -4), way[^1] - new Vector3(0, 104, 0)], [12, 32, 0], 0.8f);
     }
 
     /// <summary>From ear to ear below the mouth, and a moustache of its own.</summary>
@@ -241,20 +234,21 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     void Cowlick() =>
         new HairShape(sculpture, look with { Surface = "cowlick" }).Cone([new(34, 1172, 0), new(-10, 1204, 4), new(-46, 1248, 8), new(-58, 1322, 10)], 34);
 
-    /// <summary>Stout locks that stand off, half buried and fanned out.</summary>
-    void Spikes()
+    /// <summary>Stout locks that rise out of the rest.</summary>
+    /// <param name="swept">How far round the head their tips are blown, in degrees.</param>
+    void Tufts(float swept)
     {
-        foreach (var (round, up, length, width) in s_spikes)
+        foreach (var (round, up, rise, length) in s_tufts)
         {
-            Vector3[] way = [OnSkull(round - 26, up + 8, 20), OnSkull(round - 8, up + 3, 44), OnSkull(round + 6, up - 1, 30 + length * 0.5f), OnSkull(round + 13, up - 3, length * 1.5f)];
-            _shape.Cone(way, width * 0.8f);
+            Vector3 On(float part, float away) => OnSkull(round + swept * part * part, up + rise * part, away);
+            _shape.Cone([On(0, 0), On(0.4f, 44), On(0.75f, 40 + 0.4f * length), On(1, 34 + length)], 30 + 0.36f * length);
         }
     }
 
-    // Round and up, how far the tip stands off, and half the width.
-    static readonly (float Round, float Up, float Length, float Width)[] s_spikes =
+    // Round and up, by how much the tip points higher, and how far it stands off.
+    static readonly (float Round, float Up, float Rise, float Length)[] s_tufts =
     [
-        (-16, 74, 108, 80), (46, 66, 96, 72), (-70, 62, 118, 80), (92, 46, 112, 76), (-112, 44, 96, 72), (150, 70, 122, 84), (138, 40, 100, 74), (-158, 48, 104, 76),
+        (-4, 52, 40, 104), (54, 44, 26, 102), (-60, 46, 24, 96), (104, 36, 20, 84), (-112, 34, 22, 88), (150, 30, 18, 74), (-156, 34, 20, 78), (176, 58, 26, 98),
     ];
 
     static HairWay CombedWay(float aside)

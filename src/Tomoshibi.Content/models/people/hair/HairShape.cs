@@ -17,7 +17,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
     static readonly float[] s_lock = [0, 0.28f, Ridge, 1];
 
     // Where the tips have rows of their own, from where locks part to the end.
-    static readonly float[] s_tip = [0.3f, 0.6f, 0.84f, 1];
+    static readonly float[] s_tip = [0.4f, 0.76f, 1];
 
     /// <param name="way">The way of the hair at each place across the shell.</param>
     /// <param name="notch">How deep the gaps between the tips are, as a part of the length.</param>
@@ -73,7 +73,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A stout lock that stands off.</summary>
     public void Cone(Vector3[] way, float width) =>
-        sculpture.Sheet(Even(5), Even(6), (u, v) =>
+        sculpture.Sheet(Even(5), [0.18f, 0.4f, 0.62f, 0.84f, 1], (u, v) =>
         {
             var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
             var side = Vector3.Normalize(Vector3.Cross(along, At(way, v) - Anatomy.Head));
@@ -103,18 +103,38 @@ sealed class HairShape(Sculpture sculpture, Look look)
         static Vector3 Direction(Vector2 place) => Vector3.Normalize((OnSkull(place.X, place.Y) - Anatomy.Head) / HeadShape.Skull);
     }
 
-    /// <summary>A bound tail with shallow grooves.</summary>
+    /// <summary>A bound tail: a round bundle with shallow grooves, from which one lock parts towards the end.</summary>
     /// <param name="side">Across the plane that it hangs in.</param>
-    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 12) =>
-        sculpture.Sheet(Even(8), AtBends(rows, v => At(path, v), 1), (u, v) =>
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 9)
+    {
+        Bundle(path, radii, Even(8), rows);
+        var middle = At(path, 0.5f);
+        Vector3[] parting = [middle, .. new[] { 0.66f, 0.8f, 0.93f }.Select(v => At(path, v) + (side * 0.75f - Vector3.Normalize(middle - Anatomy.Head)) * (46 * v))];
+        Bundle(parting, [30, 44, 34, 0], Even(5), 5);
+
+        void Bundle(Vector3[] way, float[] widths, float[] round, int steps) => sculpture.Sheet(round, AtBends(steps, v => At(way, v), 1), (u, v) =>
+        {
+            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var groove = (int)MathF.Round(u * 8) % 2 == 0 ? 1 : 0.86f;
+            var point = At(way, v) + (side * cos + Vector3.Cross(along, side) * sin * 0.86f) * (Math.Max(At(widths, v), 0) * groove);
+            // The ring of light lies below the tie.
+            return new(point, 1.1f * groove, new(1 - MathF.Abs(u * 2 - 1), 0.1f + 0.55f * v));
+        }, tail);
+    }
+
+    /// <summary>Three strands laid over one another: their bulges stand on the left and on the right in turn.</summary>
+    public void Plait(Look plait, Vector3[] path, float[] radii, int turns) =>
+        sculpture.Sheet(Even(8), Even(turns * 3), (u, v) =>
         {
             var along = Vector3.Normalize(At(path, Math.Min(v + 0.02f, 1)) - At(path, Math.Max(v - 0.02f, 0)));
+            var side = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var groove = (int)MathF.Round(u * 8) % 2 == 0 ? 1 : 0.84f;
-            var radius = Math.Max(At(radii, v), 0) * groove;
-            var point = At(path, v) + (side * cos + Vector3.Cross(along, side) * sin * 0.78f) * radius;
-            return new(point, 1.2f * groove, new(MathF.Abs(u * 4 % 1), 0.2f + 0.5f * v));
-        }, tail);
+            // Each bulge leans towards the middle, where the next one comes from below it.
+            var bulge = MathF.Abs(MathF.Sin(MathF.PI * (turns * v + (sin > 0 ? 0 : 0.5f) + 0.3f * MathF.Abs(cos))));
+            var radius = At(radii, v) * (0.66f + 0.44f * MathF.Sqrt(bulge));
+            return new(At(path, v) + (side * sin + Vector3.Cross(side, along) * cos * 0.8f) * radius, 0.62f + 0.5f * bulge, new(0.3f + 0.4f * bulge, 0.3f));
+        }, plait);
 
     /// <summary>Hair shines as a ball does at the crown, and lock by lock at the tips.</summary>
     public static Vector3 Soften(Vector3 point, Vector3 normal)

@@ -42,17 +42,17 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     void Headband()
     {
         var look = Of(new(0xff, 0xf4, 0xe2));
-        sculpture.Sheet(Even(36), [0, 0.14f, 0.5f, 0.86f, 1], (u, v) =>
+        sculpture.Sheet(Even(24), [0, 0.2f, 0.8f, 1], (u, v) =>
         {
             var round = u * 360;
             // Its edges lie in the hair, however thick that is.
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, v is 0 or 1 ? 38 : v == 0.5f ? 68 : 64), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 11, v is 0 or 1 ? 38 : 65), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
-        // Knotted behind, the ends fly.
-        var knot = OnSkull(180, -6, 65);
-        sculpture.Ball(5, 3, look, knot, new(20, 18, 15));
-        foreach (var (x, y) in new[] { (-38f, -100f), (34, -128) })
-            sculpture.Tube(4, 4, look, [knot, knot + new Vector3(x * 0.5f, y * 0.3f, -34), knot + new Vector3(x, y, -46)], [7, 15, 17], 0.2f, Vector3.UnitZ);
+        // Knotted behind the left ear, the ends fly: one sees them from the front, too.
+        var knot = OnSkull(-132, 0, 62);
+        sculpture.Ball(5, 3, look, knot, new(22, 22, 20));
+        foreach (var end in new[] { new Vector3(-92, -176, -34), new(-34, -216, -62) })
+            sculpture.Tube(4, 4, look, [knot, knot + end * new Vector3(0.7f, 0.25f, 1), knot + end * new Vector3(0.8f, 0.62f, 0.9f), knot + end], [8, 17, 21, 24], 0.2f, Vector3.UnitZ);
     }
 
     void Flower(SKColor color)
@@ -60,7 +60,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         var place = OnSkull(-50, 32, 64);
         // Turned to the front a little, or one would see its edge.
         var out_ = Vector3.Normalize(Vector3.Normalize(place - Anatomy.Head) + Vector3.UnitZ * 0.5f);
-        sculpture.Within(Matrix4x4.CreateScale(1.4f) * Matrix4x4.CreateFromQuaternion(Posing.Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
+        sculpture.Within(Matrix4x4.CreateScale(1.75f) * Matrix4x4.CreateFromQuaternion(Posing.Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
         {
             for (var petal = 0; petal < 5; petal++)
             {
@@ -77,15 +77,15 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     void Ear(SKColor hair)
     {
-        var root = OnSkull(34, 60, 28);
-        sculpture.Within(Matrix4x4.CreateRotationZ(-0.42f) * Matrix4x4.CreateTranslation(root), () =>
+        var root = OnSkull(42, 54, 22);
+        sculpture.Within(Matrix4x4.CreateScale(1.32f) * Matrix4x4.CreateRotationZ(-0.5f) * Matrix4x4.CreateTranslation(root), () =>
         {
             Vector3[] bends = [new(-58, -20, 0), new(-52, 46, 0), new(-22, 112, 0), new(6, 134, 0), new(36, 92, 0), new(56, 30, 0), new(56, -24, 0)];
             Vector2[] outline = [.. Even(12).Select(t => At(bends, t)).Select(point => new Vector2(point.X, point.Y))];
-            sculpture.Plate(Of(hair), outline, 34, 0.2f, new(2, 30));
+            sculpture.AsOne(() => sculpture.Plate(Of(hair, Sphere.Hair), outline, 40, 0.3f, new(2, 30)));
             // Its lower edge lies in the hair.
             Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f) - Vector2.UnitY * (point.Y < 10 ? 30 : 0));
-            sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 14), () => sculpture.Plate(Of(new(0xff, 0xd0, 0xc4)), inner, 14, 0.3f, new(2, 30)));
+            sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 14), () => sculpture.Plate(Of(new(0xff, 0xd8, 0xc8), Sphere.Skin), inner, 14, 0.3f, new(2, 30)));
         });
     }
 
@@ -97,7 +97,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         {
             var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var radius = 27 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
+            var radius = 34 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
             return new(At(way, v) + (Vector3.UnitZ * cos + Vector3.Cross(along, Vector3.UnitZ) * sin) * radius, 0.82f + 0.3f * v);
         }, Of(Palette.Paper, Sphere.Skin));
     }
@@ -106,7 +106,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         var gold = Gold;
         var place = OnSkull(0, 80, 36);
-        sculpture.Within(Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateTranslation(place with { Z = place.Z - 10 }), () =>
+        sculpture.Within(Matrix4x4.CreateScale(1.35f) * Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateTranslation(place with { Z = place.Z - 10 }), () =>
         {
             const int Points = 5;
             foreach (var inside in new[] { false, true })
@@ -135,17 +135,17 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             var middle = Anatomy.Head + new Vector3(66 * side, -76, 176);
             sculpture.Within(Matrix4x4.CreateRotationY(0.22f * side) * Matrix4x4.CreateTranslation(middle), () =>
             {
-                sculpture.Sheet(Even(4), Even(22), (u, v) =>
+                sculpture.Sheet(Even(3), Even(18), (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(v * MathF.Tau);
                     var (deep, over) = MathF.SinCos(u * MathF.Tau);
                     return new Vector3(cos * (54 * size + over * thick), sin * (52 * size + over * thick), deep * thick);
                 }, look);
             });
-            sculpture.Tube(4, 2, look, [middle + new Vector3(52 * size * side, 8, -12), middle + new Vector3(90 * side, 14, -80), middle + new Vector3(120 * side, 14, -180)], [thick, thick, thick]);
+            sculpture.Tube(3, 2, look, [middle + new Vector3(52 * size * side, 8, -12), middle + new Vector3(90 * side, 14, -80), middle + new Vector3(120 * side, 14, -180)], [thick, thick, thick]);
         }
 
-        sculpture.Tube(4, 2, look, [Anatomy.Head + new Vector3(-16, -68, 188), Anatomy.Head + new Vector3(0, -62, 192), Anatomy.Head + new Vector3(16, -68, 188)], [thick, thick, thick]);
+        sculpture.Tube(3, 2, look, [Anatomy.Head + new Vector3(-16, -68, 188), Anatomy.Head + new Vector3(0, -62, 192), Anatomy.Head + new Vector3(16, -68, 188)], [thick, thick, thick]);
     }
 
     /// <summary>It leaves the face free, and falls onto the shoulders.</summary>
@@ -156,14 +156,16 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             new(1288, 1, 1, 1), new(1274, 112, 84, 136), new(1210, 205, 172, 226), new(1110, 250, 214, 268), new(980, 258, 222, 262),
             new(860, 236, 204, 226), new(780, 196, 168, 186), new(738, 206, 150, 182),
         ];
-        sculpture.Sheet(Even(26), AtBends(14, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>
+        sculpture.Sheet(Even(20), AtBends(10, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>
         {
             var section = Section.At(sections, v);
             var open = OpenAt(section.Y);
             return new(section.Edge(open + (360 - open * 2) * u), 1.1f - 0.3f * MathF.Abs(u * 2 - 1));
         }, Of(color));
+        // The tip hangs aside, as the wind left it.
+        sculpture.Tube(8, 5, Of(color), [new(70, 1180, -70), new(128, 1290, -92), new(206, 1338, -104), new(262, 1286, -104)], [112, 74, 34, 5]);
         // A rolled edge round the face.
-        sculpture.Sheet(Even(40), Even(4), (u, v) =>
+        sculpture.Sheet(Even(26), Even(3), (u, v) =>
         {
             var (sin, cos) = MathF.SinCos((u * 2 - 1) * 2.72f);
             var edge = BodyShape.SectionAt(sections, Middle + Half * cos);

@@ -98,12 +98,12 @@ sealed class HeadShape(Skull own)
         return point;
     }
 
-    // Seen straight from the front; all else takes the edge, which is plain skin.
+    // Seen straight from the front; all else takes the edge at its own height, which is plain skin.
     static Vector2 PictureOf(Vector3 point)
     {
-        if (point.Z < 20) return new(point.X > 0 ? 0.03f : 0.97f, 0.9f);
+        var across = point.Z < 20 ? MathF.CopySign(PaintedHalf, point.X) : point.X;
         return new(
-            Math.Clamp(0.5f - point.X / PaintedHalf / 2, 0.03f, 0.97f),
+            Math.Clamp(0.5f - across / PaintedHalf / 2, 0.03f, 0.97f),
             Math.Clamp((PaintedTop - point.Y) / (PaintedTop - PaintedLow), 0.03f, 0.97f));
     }
 }

@@ -42,7 +42,7 @@ static class Cloak
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.86f, 8, 6, 10, 43, 38, 34, 33, 33);
-            tailor.Shape.Sleeve(tailor.Leather(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 30);
+            tailor.Shape.Sleeve(tailor.Leather(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 20);
         });
     }
 

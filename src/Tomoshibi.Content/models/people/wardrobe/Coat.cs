@@ -62,7 +62,7 @@ static class Coat
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.84f, 8, 6, 10, 44, 39, 35, 34, 35);
-            tailor.Shape.Sleeve(tailor.Leather(tailor.Person.Trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 32);
+            tailor.Shape.Sleeve(tailor.Leather(tailor.Person.Trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 20);
         });
     }
 }

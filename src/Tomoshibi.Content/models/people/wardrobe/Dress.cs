@@ -14,7 +14,7 @@ static class Dress
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.55f));
         Footwear.Make(tailor, trim.Lighter(0.2f), 130);
 
-        tailor.Garment(new(color, trim) { Folds = 1, FoldsFrom = 0.6f }, Anatomy.Trunk, 14, 5, tailor.Shape.Trunk(712, 500, 6), folds: 0, hasHem: false);
+        Bodice(tailor, color, trim);
         var hem = tailor.Attire.Hem ?? 300;
         var wide = 222 + (300 - hem) * 0.1f;
         tailor.Garment(new(trim.Lighter(0.6f), trim) { Folds = 12 }, Anatomy.Skirt, 24, 2,

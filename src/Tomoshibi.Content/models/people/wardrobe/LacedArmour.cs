@@ -32,7 +32,8 @@ static class LacedArmour
             tailor.Shape.Sleeve(steel, 1.2f, 1.92f, 8, 3, 36, 41, 39, 42);
             Shoulder(sculpture, shoulder);
         });
-        Scarf(tailor, tailor.Person.Trim);
+        Scarf.Wind(tailor, tailor.Person.Trim);
+        Scarf.Fly(tailor, tailor.Person.Trim.Lighter(0.08f));
     }
 
     /// <summary>Hangs from the belt.</summary>
@@ -57,17 +58,5 @@ static class LacedArmour
             // The upper edge bends over the shoulder.
             return along + out_ * (58 + 16 * v - 16 * across * across - 28 * (1 - v) * (1 - v)) + Vector3.UnitZ * (across * (64 + 12 * v));
         }, look, BodyShape.OnArm(0.3f));
-    }
-
-    static void Scarf(Tailor tailor, SKColor color)
-    {
-        var look = tailor.Leather(color, Anatomy.Trunk);
-        tailor.Sculpture.Wrap(16, 5, look, [new(784, 64, 62, 66), new(774, 94, 92, 92), new(746, 108, 104, 104), new(722, 104, 96, 98), new(712, 84, 74, 80)],
-            swell: (angle, v) => 0.05f * MathF.Cos((angle + v * 60) * MathF.PI / 45));
-        tailor.Sculpture.Tube(4, 4, look with { Follow = Anatomy.Torso }, [new(-52, 730, 98), new(-62, 680, 112), new(-74, 620, 116), new(-84, 560, 108)], [16, 26, 32, 38], 0.25f, Vector3.UnitZ);
-        var end = tailor.Leather(color.Lighter(0.08f), Follows.Chain(Anatomy.Scarf.Bones));
-        Vector3[] way = [.. Anatomy.Scarf.Bones.Select((bone, i) => bone.Position + new Vector3(36 + 14 * i, 0, 0)), Anatomy.Scarf.End + new Vector3(84, -30, 0)];
-        tailor.Sculpture.Tube(4, 7, end, way, [22, 36, 46, 54], 0.2f, Vector3.UnitZ);
-        tailor.Sculpture.Tube(4, 5, end, [way[0] - new Vector3(40, 0, 0), way[1] - new Vector3(72, 10, -6), way[2] - new Vector3(96, -20, -6)], [20, 34, 46], 0.2f, Vector3.UnitZ);
     }
 }

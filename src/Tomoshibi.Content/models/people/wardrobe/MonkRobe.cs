@@ -27,7 +27,8 @@ static class MonkRobe
         sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 0.98f, 9, 5, 10, 46, 50, 54, 60);
-            tailor.Shape.Sleeve(edge, 0.9f, 1.02f, 9, 2, 60, 64, 52);
+            tailor.Shape.Sleeve(edge, 0.9f, 1.02f, 9, 2, 60, 64, 56);
+            tailor.Shape.Mouth(edge, 1.02f, 56);
             tailor.Shape.Sleeve(edge, 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
         });
     }

@@ -20,18 +20,19 @@ static class Props
         }
     }
 
-    /// <summary>For letters: across the chest to the right hip.</summary>
+    /// <summary>Across the chest to the right hip, far enough back for the hand beside it; a letter looks out.</summary>
     static void Satchel(Tailor tailor)
     {
         var chest = tailor.Shape.Trunk(742, 400, 22);
-        tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 22, chest, 10, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (74, 460));
-        tailor.Sculpture.Within(Matrix4x4.CreateScale(1.3f, 1.4f, 1.15f) * Matrix4x4.CreateRotationY(0.95f) * Matrix4x4.CreateTranslation(146, 408, 66), () =>
+        tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 26, chest, 9, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (84, 460));
+        tailor.Sculpture.Within(Matrix4x4.CreateScale(1.6f, 1.65f, 1.3f) * Matrix4x4.CreateRotationY(1.5f) * Matrix4x4.CreateTranslation(158, 396, -18), () =>
         {
             var waist = Follows.Bone("waist");
             tailor.Sculpture.Plate(tailor.Leather(s_leather, waist), [new(-48, 34), new(48, 34), new(52, -34), new(-52, -34)], 40, 0.14f);
             tailor.Sculpture.Within(Matrix4x4.CreateTranslation(0, 12, 18), () =>
                 tailor.Sculpture.Plate(tailor.Leather(s_leather.Lighter(0.15f), waist), [new(-50, 26), new(50, 26), new(44, -18), new(0, -30), new(-44, -18)], 12, 0.15f));
-            tailor.Sculpture.Ball(6, 3, tailor.Brass(waist), new(0, -14, 26), new(8, 8, 5));
+            tailor.Sculpture.Plate(tailor.Plain(new(0xff, 0xf6, 0xe4), waist), [new(-34, 60), new(14, 68), new(20, 20), new(-28, 20)], 5, 0.05f);
+            tailor.Sculpture.Ball(6, 3, tailor.Brass(waist), new(0, -14, 26), new(9, 9, 5));
         });
     }
 
@@ -43,7 +44,7 @@ static class Props
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count);
-            tailor.Sculpture.Ball(5, 3, look, new(sin * 88, 744 - 92 * MathF.Pow(Math.Max(cos, 0), 1.3f), cos * (cos > 0 ? 106 : 66)), new(i == 0 ? 25 : 20));
+            tailor.Sculpture.Ball(5, 3, look, new(sin * 88, 744 - 92 * MathF.Pow(Math.Max(cos, 0), 1.3f), cos * (cos > 0 ? 106 : 66)), new(i == 0 ? 30 : 25));
         }
     }
 
@@ -59,13 +60,20 @@ static class Props
         }
     }
 
+    /// <summary>With a pocket and a few sewn blossoms.</summary>
     static void Apron(Tailor tailor)
     {
-        Section[] sections = [new(505, 98, 84, 70), new(430, 112, 102, 94), new(220, 146, 130, 124)];
-        tailor.Sculpture.Sheet(Even(6), Even(5), (u, v) =>
+        SKColor linen = new(0xf6, 0xec, 0xdc), thread = new(0xd0, 0x78, 0x70);
+        Section[] sections = [new(505, 100, 88, 70), new(430, 116, 108, 94), new(190, 152, 138, 124)];
+        var look = tailor.Creased(76, 136, linen, Anatomy.Skirt, canvas =>
         {
-            var point = Section.At(sections, v).Edge((u * 2 - 1) * (38 + 6 * v));
-            return new(point with { Y = point.Y - 12 * v * (1 - MathF.Pow(u * 2 - 1, 2)) }, 1.04f - 0.16f * v);
-        }, tailor.Leather(new(0xf0, 0xe8, 0xdc), Anatomy.Skirt), new(0, 400, -100));
+            canvas.Pocket(linen.Darker(0.04f), linen.Darker(0.1f), 52, 96, 64);
+            for (var x = 18; x < 170; x += 34) canvas.Sew(Sign.Petals, thread, x, 276, 11);
+        });
+        tailor.Sculpture.Sheet(Even(6), Even(4), (u, v) =>
+        {
+            var point = Section.At(sections, v).Edge((u * 2 - 1) * (40 + 8 * v));
+            return new(point with { Y = point.Y - 12 * v * (1 - MathF.Pow(u * 2 - 1, 2)) }, 1.04f - 0.1f * v);
+        }, look, new(0, 400, -100));
     }
 }

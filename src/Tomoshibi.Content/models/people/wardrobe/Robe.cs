@@ -3,28 +3,37 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Crossed over the chest and held by a sash: to the ground for shrine and library, to the knees for who fights in it.</summary>
+/// <summary>Crossed over the chest, held by a sash with a bow, and long to the ground. Richer robes are made of the same parts.</summary>
 static class Robe
 {
     public static void Sew(Tailor tailor)
     {
-        var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
-        var isShort = tailor.Attire.IsMale;
-        if (isShort) tailor.Trousers(tailor.Attire.Legs ?? trim);
-        Footwear.Make(tailor, isShort ? trim : null, isShort ? 150 : 120);
+        var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
+        Sew(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign });
+        Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb));
+    }
 
-        var chest = tailor.Shape.Trunk(742, 490, 7);
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, chest, folds: 0, hasHem: false);
-        var hem = tailor.Attire.Hem ?? (isShort ? 290 : 85);
-        Section[] skirt = isShort
-            ? [new(505, 98, 78, 78), new(430, 112, 94, 98), new(hem, 146, 122, 132)]
-            : [new(530, 86, 72, 70), new(430, 106, 88, 94), new(260, 136, 114, 124), new(hem, 170, 144, 154)];
-        tailor.Skirt(new(color, trim) { Hem = isShort ? 0.12f : 0.11f, Sign = tailor.Attire.Sign, Edge = isShort ? 0.08f : 0 }, 20, isShort ? 4 : 7,
-            skirt, isShort ? (4, 14) : 0, 0.06f);
+    /// <summary>All but the sleeves.</summary>
+    public static void Sew(Tailor tailor, Cloth chest, Cloth skirt)
+    {
+        Footwear.Make(tailor);
+        tailor.Garment(chest, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
+        tailor.Skirt(skirt, 20, 6, [new(530, 86, 72, 70), new(430, 106, 88, 94), new(260, 136, 114, 124), new(tailor.Attire.Hem ?? 85, 170, 144, 154)], folds: 0.06f);
+        Cross(tailor, chest.Trim);
+        tailor.Belt(chest.Trim.Darker(0.08f), 84, new(520, 92, 78, 76), hasBuckle: false);
+        Bow(tailor, tailor.Leather(chest.Trim, Anatomy.Skirt), new(0, 528, -92), -1, 62);
+    }
 
-        Cross(tailor, trim);
-        Sash(tailor, trim);
-        Sleeves(tailor, color, trim, isShort);
+    /// <summary>Wide ones, lined with the trim's colour.</summary>
+    public static void Sleeves(Tailor tailor, Look sleeve)
+    {
+        var lining = tailor.Leather(tailor.Person.Trim, Anatomy.Limb);
+        tailor.Sculpture.OnBothSides(() =>
+        {
+            tailor.Shape.Sleeve(sleeve, -0.3f, 1.76f, 10, 6, 10, 44, 46, 58, 78);
+            tailor.Shape.Sleeve(lining, 1.72f, 1.86f, 10, 2, 76, 82, 72);
+            tailor.Shape.Mouth(lining, 1.86f, 72);
+        });
     }
 
     /// <summary>The bands of the collar: the left side lies over the right.</summary>
@@ -34,22 +43,6 @@ static class Robe
         var outer = tailor.Shape.Trunk(760, 490, 17);
         tailor.Strap(band, 27, outer, 6, (62, 748), (34, 715), (6, 650), (-22, 585), (-34, 540));
         tailor.Strap(band, 27, Array.ConvertAll(outer, section => Tailor.Grown(section, 3)), 6, (-62, 748), (-34, 715), (-6, 650), (22, 585), (34, 540));
-    }
-
-    static void Sash(Tailor tailor, SKColor color)
-    {
-        var waist = tailor.Attire.IsMale ? new Section(510, 100, 80, 80) : new Section(520, 92, 78, 76);
-        tailor.Belt(color.Darker(0.08f), tailor.Attire.IsMale ? 50 : 84, waist, hasBuckle: false);
-        var look = tailor.Leather(color, Anatomy.Skirt);
-        if (tailor.Attire.IsMale)
-        {
-            // Knotted in front, the ends hang.
-            tailor.Sculpture.Ball(6, 4, look, new(0, 508, 92), new(20, 17, 14));
-            tailor.Sculpture.OnBothSides(() => tailor.Sculpture.Tube(4, 4, look, [new(6, 505, 96), new(17, 450, 112), new(24, 370, 128)], [9, 15, 17], 0.3f));
-            return;
-        }
-
-        Bow(tailor, look, new(0, 528, -92), -1, 62);
     }
 
     /// <summary>Two loops and two ends.</summary>
@@ -63,23 +56,4 @@ static class Robe
             });
             tailor.Sculpture.Ball(5, 3, look, new(0, 0, 9), new(size * 0.17f, size * 0.18f, 10));
         });
-
-    static void Sleeves(Tailor tailor, SKColor color, SKColor trim, bool isShort)
-    {
-        var sleeve = tailor.Creased(70, 60, color, Anatomy.Limb);
-        var lining = tailor.Leather(trim, Anatomy.Limb);
-        tailor.Sculpture.OnBothSides(() =>
-        {
-            if (isShort)
-            {
-                tailor.Shape.Sleeve(sleeve, -0.3f, 1.2f, 8, 6, 10, 44, 45, 46, 50);
-                tailor.Shape.Sleeve(lining, 1.08f, 1.24f, 8, 2, 50, 53, 44);
-                tailor.Shape.Sleeve(tailor.Leather(trim.Darker(0.1f), Anatomy.Limb), 1.4f, 1.95f, 8, 3, 28, 31, 31, 26);
-                return;
-            }
-
-            tailor.Shape.Sleeve(sleeve, -0.3f, 1.72f, 10, 6, 10, 43, 44, 54, 74);
-            tailor.Shape.Sleeve(lining, 1.68f, 1.86f, 10, 2, 72, 80, 66);
-        });
-    }
 }

@@ -35,12 +35,6 @@ static class ScholarRobe
                 [new(x, 506, 90 - i * 8), new(x + 5, 450, 108 - i * 8), new(x + 10, low, 128 - i * 9)], [6, 7.5f, 8.5f], 0.3f);
         }
 
-        var sleeve = tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Leaf, trim.WithAlpha(215), 180, 60, 140, 9, 16));
-        var lining = tailor.Leather(trim, Anatomy.Limb);
-        tailor.Sculpture.OnBothSides(() =>
-        {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 1.76f, 10, 6, 10, 44, 46, 58, 78);
-            tailor.Shape.Sleeve(lining, 1.72f, 1.86f, 10, 2, 76, 82, 66);
-        });
+        Robe.Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Leaf, trim.WithAlpha(215), 180, 60, 140, 9, 16)));
     }
 }

@@ -29,7 +29,7 @@ static class ShrineDress
         tailor.Cord(tailor.Leather(s_foam, Anatomy.Trunk), 84, waist, 4, 5);
         Robe.Bow(tailor, tailor.Leather(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
         Ribbons(tailor, trim);
-        Sleeves(tailor, color, trim);
+        Robe.Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7)));
     }
 
     /// <summary>From a knot on the sash nearly to the knees.</summary>
@@ -38,16 +38,5 @@ static class ShrineDress
         var look = tailor.Leather(color.Lighter(0.1f), Anatomy.Skirt);
         tailor.Sculpture.Ball(6, 4, look, new(0, 522, 108), new(18, 16, 12));
         tailor.Sculpture.OnBothSides(() => tailor.Sculpture.Tube(4, 5, look, [new(5, 516, 110), new(17, 440, 120), new(23, 350, 132), new(28, 262, 146)], [8, 13, 14, 17], 0.25f));
-    }
-
-    static void Sleeves(Tailor tailor, SKColor color, SKColor trim)
-    {
-        var sleeve = tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7));
-        var lining = tailor.Leather(trim, Anatomy.Limb);
-        tailor.Sculpture.OnBothSides(() =>
-        {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 1.74f, 10, 6, 10, 44, 45, 56, 78);
-            tailor.Shape.Sleeve(lining, 1.7f, 1.86f, 10, 2, 76, 83, 66);
-        });
     }
 }

@@ -14,6 +14,8 @@ static class Wardrobe
             case Outfit.Armour: Armour.Sew(tailor); break;
             case Outfit.Coat: Coat.Sew(tailor); break;
             case Outfit.Dress: Dress.Sew(tailor); break;
+            case Outfit.InnRobe: InnRobe.Sew(tailor); break;
+            case Outfit.StudentCoat: StudentCoat.Sew(tailor); break;
             case Outfit.MoonCloak: MoonCloak.Sew(tailor); break;
             case Outfit.ShrineDress: ShrineDress.Sew(tailor); break;
             case Outfit.MonkRobe: MonkRobe.Sew(tailor); break;
@@ -31,7 +33,7 @@ static class Wardrobe
     /// <summary>The surfaces of the body that the outfit lies over.</summary>
     public static string[] Covers(Person person) => person.Outfit switch
     {
-        Outfit.Cloak or Outfit.MoonCloak or Outfit.Coat or Outfit.FireworkCoat or Outfit.Armour or Outfit.LacedArmour => ["trunk", "legs", "arms"],
+        Outfit.Cloak or Outfit.MoonCloak or Outfit.Coat or Outfit.StudentCoat or Outfit.FireworkCoat or Outfit.Armour or Outfit.LacedArmour => ["trunk", "legs", "arms"],
         _ => ["trunk", "legs"],
     };
 }

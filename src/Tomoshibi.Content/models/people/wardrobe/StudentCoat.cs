@@ -1,0 +1,30 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>A long coat with a knitted scarf, pencils, and a calendar on the belt: for who counts days that don't begin.</summary>
+static class StudentCoat
+{
+    static readonly SKColor s_scarf = new(0x50, 0xa0, 0x98), s_paper = new(0xfa, 0xf2, 0xe0), s_red = new(0xd0, 0x44, 0x40);
+
+    public static void Sew(Tailor tailor)
+    {
+        Coat.Sew(tailor);
+        Scarf.Wind(tailor, s_scarf);
+        for (var i = 0; i < 3; i++)
+        {
+            var place = BodyShape.SectionAt(tailor.Shape.Trunk(742, 495, 22), 640).Edge(-42 - i * 8);
+            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
+                tailor.Sculpture.Wrap(4, 2, tailor.Plain(i == 1 ? s_red : tailor.Person.Trim, Anatomy.Torso), [new(26 + i * 4, 0), new(14, 6), new(-16, 6)]));
+        }
+
+        // One leaf for each day, and none of them torn off in time.
+        tailor.Sculpture.Within(Matrix4x4.CreateRotationY(0.95f) * Matrix4x4.CreateTranslation(136, 424, 88), () =>
+        {
+            var waist = Follows.Bone("waist");
+            tailor.Sculpture.Plate(tailor.Plain(s_paper, waist), [new(-40, 40), new(40, 40), new(40, -52), new(-40, -52)], 22, 0.06f);
+            tailor.Sculpture.Plate(tailor.Plain(s_red, waist), [new(-43, 54), new(43, 54), new(43, 28), new(-43, 28)], 30, 0.06f);
+        });
+    }
+}
