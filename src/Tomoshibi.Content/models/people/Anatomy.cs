@@ -92,6 +92,13 @@ static class Anatomy
         return Follows.Mix(upper, lower, Smooth(-35, 35, along - UpperArm));
     }
 
+    /// <summary>Short sleeves and shields on the shoulder: what ends above the elbow.</summary>
+    public static Pull[] UpperSleeve(Vector3 point)
+    {
+        var along = Vector3.Dot(point with { X = MathF.Abs(point.X) } - Shoulder, Arm);
+        return Follows.Mix(Trunk(point), [new(point.X < 0 ? "L_arm" : "R_arm", 1)], Smooth(-35, 35, along));
+    }
+
     public static Pull[] Leg(Vector3 point)
     {
         var side = point.X < 0 ? "L_" : "R_";

@@ -76,19 +76,21 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void OnFoot(Action build) =>
         sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), build);
 
-    /// <summary>A hand that holds something which points forward while the arm hangs.</summary>
+    /// <summary>A fist round something that points forward while the arm hangs: fingers, and the thumb across them.</summary>
     public void Hand(Look look)
     {
         var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
-        sculpture.Tube(6, 3, look, [At(-6, 0, 0), At(22, 1, 0), At(50, 4, 0)], [20, 31, 28], 0.56f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
-        for (var finger = 0; finger < 4; finger++)
+        sculpture.Tube(6, 2, look, [At(-6, 0, 0), At(22, 1, 0), At(46, 2, 0)], [20, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        // From the knuckles round to the palm.
+        Vector3[] bend = [new(30, -13, 0), new(60, -13, 0), new(79, 6, 0), new(68, 32, 0), new(40, 33, 0)];
+        Vector3 middle = new(52, 10, 0);
+        sculpture.Sheet(Even(8), Even(4), (u, v) =>
         {
-            var z = 22 - finger * 14.5f;
-            var length = finger is 0 or 3 ? 0.9f : 1;
-            sculpture.Tube(3, 3, look, [At(38, 3, z * 0.9f), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [7, 9.5f, 9, 6.5f]);
-        }
-
-        sculpture.Tube(4, 2, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);
+            var isGroove = (int)MathF.Round(u * 8) % 2 == 0;
+            var place = Vector3.Lerp(middle, Spline.At(bend, v), u is 0 or 1 ? 0.55f : isGroove ? 0.9f : 1.06f);
+            return new(At(place.X, place.Y, (0.5f - u) * 68), isGroove ? 0.82f : 1);
+        }, look);
+        sculpture.Tube(4, 3, look, [At(10, 6, 24), At(30, 20, 38), At(50, 38, 30), At(58, 42, 8)], [12, 13, 12, 6]);
 
         Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
     }

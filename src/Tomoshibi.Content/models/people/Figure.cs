@@ -82,16 +82,16 @@ sealed class Figure
             Soften = HairShape.Soften,
         };
         new HeadShape(person.Features.Skull).Build(sculpture);
-        new Hair(sculpture, person, hair, plain).Build();
+        var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Follows.Bone("head")) { Cell = plain };
+        new Hair(sculpture, person, hair, skin with { Surface = "face" }, plain).Build();
         if (attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 
         var shape = new BodyShape(sculpture, attire.IsMale);
-        var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Anatomy.Limb) { Cell = plain };
         sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(860, 700));
         sculpture.OnBothSides(() =>
         {
-            shape.Hand(skin with { Surface = "hands" });
-            shape.Sleeve(skin with { Surface = "arms" }, 0.2f, 2.02f, 7, 4, 29, 29, 27, 25, 21);
+            shape.Hand(skin with { Follow = Anatomy.Limb, Surface = "hands" });
+            shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.02f, 7, 4, 29, 29, 27, 25, 21);
         });
         Underclothes(sculpture, shape, plain);
         return sculpture;

@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Models.Spline;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Hair of all cuts: the back first, then the fringe, then the locks that frame the face.</summary>
-sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
+sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell plain)
 {
     readonly HairShape _shape = new(sculpture, look);
     readonly HeadShape _head = new(person.Features.Skull);
@@ -75,20 +75,20 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                     swinging.Shell(u => BackWay(u, (206, 150), (196, 270), (198, 420), (202, 600)), Locks(0.94f, 0.97f, 1, 1, 1, 0.97f, 0.94f), 0.06f, 16, 7);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(212, 46), 24, 8, hem: 9, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
+                _shape.Combed(new(212, 46), 20, 7, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
                     new(238, -44), new(278, -28), new(298, -6), new(316, 40));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
             case HairBack.Bun:
-                _shape.Combed(new(180, 56), 28, 10, hem: 24, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),
+                _shape.Combed(new(180, 56), 26, 8, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),
                     new(238, -48), new(282, -32), new(300, -10), new(310, 16), new(332, 28));
                 Bun();
                 break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 16, 7, hem: 9, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -52), new(122, -44), new(82, -28), new(62, -6), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 6, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -52), new(122, -44), new(82, -28), new(62, -6), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
@@ -113,9 +113,11 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     static HairLock[] Locks(params float[] lengths) => [.. lengths.Select((length, i) => new HairLock(i % 2 == 0 ? 1.12f : 0.88f, length))];
 
     /// <param name="free">Where it hangs: distance from the middle of the head, and how far below it.</param>
-    static HairWay BackWay(float u, params (float Away, float Down)[] free)
+    HairWay BackWay(float u, params (float Away, float Down)[] free)
     {
-        var round = 68 + 224 * u;
+        // Combed hair leaves the ears free.
+        var first = person.Front == HairFront.Combed ? 88 : 68;
+        var round = first + (360 - 2 * first) * u;
         var spread = round - 180;
         return Through(
         [
@@ -135,7 +137,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
             case HairFront.Swept:
                 // From above the figure's left eye over to the right.
                 _front.Shell(u => FrontWay(20 - 62 * u, 76 - 118 * u, -24 + 20 * Smooth(0, 0.35f, u) + 24 * Smooth(0.55f, 1, u), 0, 8), Locks(1, 0.97f, 1, 0.96f, 1, 0.98f), 0.2f, 24, 6);
-                _front.Shell(u => FrontWay(-44 * u, -6 - 74 * u, 27 - 46 * u * u), Locks(1, 1, 1, 1), 0.03f, 8, 6);
+                _front.Shell(u => FrontWay(-44 * u, -6 - 74 * u, 27 - 46 * u * u), Locks(1, 1, 1), 0.03f, 8, 4);
                 break;
             case HairFront.Wild:
                 // One lock hangs between the eyes.
@@ -161,7 +163,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 break;
             case HairFront.Combed:
                 // Back over the crown, from a line that leaves the forehead free.
-                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.02f, 12, 6);
+                _front.Shell(u => CombedWay(u * 2 - 1), Locks(1, 1.02f, 1, 1.04f, 1, 1.02f, 1), 0.02f, 18, 6);
                 break;
             default:
                 // Parted above the figure's left eye.
@@ -172,7 +174,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
 
         if (person.Back == HairBack.Bun) return;
 
-        foreach (var side in new[] { 1, -1 }) SideLock(side);
+        if (person.Front == HairFront.Combed)
+            sculpture.OnBothSides(() => _head.Ear(sculpture, skin));
+        else
+            foreach (var side in new[] { 1, -1 }) SideLock(side);
     }
 
     /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
@@ -208,10 +213,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         var beard = new HairShape(sculpture, look with { Surface = "beard" });
         beard.Shell(u =>
         {
-            var angle = 112 - 224 * u;
+            var angle = 78 - 156 * u;
             var middle = 1 - MathF.Pow(u * 2 - 1, 2);
             return Through(
-                _head.Skin(angle, -28 - 124 * MathF.Pow(middle, 1.2f), 10), _head.Skin(angle * 0.96f, -124 - 54 * middle, 34),
+                _head.Skin(angle, -20 - 132 * MathF.Pow(middle, 1.2f), 10), _head.Skin(angle * 0.96f, -124 - 54 * middle, 34),
                 _head.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
                 _head.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
         }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6);
@@ -254,8 +259,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     static HairWay CombedWay(float aside)
     {
         // Lower in the middle, as grown men's hair is.
-        var (round, line) = (-84 * aside, 32 - 44 * aside * aside - 8 * MathF.Exp(-25 * aside * aside));
-        return Through(OnSkull(round * 1.2f, 90, 44), OnSkull(round, 66, 50), OnSkull(round, 0.5f * (line + 62), 50), OnSkull(round, line, 10));
+        var (round, line) = (-88 * aside, 32 - 50 * aside * aside - 8 * MathF.Exp(-25 * aside * aside));
+        return Through(OnSkull(round * 1.2f, 90, 46), OnSkull(round, 66, 58), OnSkull(round, 0.5f * (line + 62), 60), OnSkull(round, line, 8));
     }
 
     /// <summary>From the crown over the brow: where the root lies, where the tip points to, and how high it ends.</summary>

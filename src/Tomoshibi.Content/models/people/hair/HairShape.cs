@@ -83,9 +83,8 @@ sealed class HairShape(Sculpture sculpture, Look look)
         }, look);
 
     /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
-    /// <param name="hem">How much closer to the skull it ends than it begins.</param>
     /// <param name="edge">Round the combed part, by degrees round and up.</param>
-    public void Combed(Vector2 tie, int columns, int rows, float hem, params Vector2[] edge)
+    public void Combed(Vector2 tie, int columns, int rows, params Vector2[] edge)
     {
         Vector3[] ring = [.. edge.Append(edge[0]).Select(place => Direction(place))];
         var knot = Direction(tie);
@@ -96,7 +95,8 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var deep = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v);
             // At the edge of the hair it runs out, else that gets teeth.
             var groove = 13 * deep * (1 - Smooth(0.7f, 0.95f, v));
-            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem * v);
+            // The edge lies on the skin: nobody looks under it.
+            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - 54 * Smooth(0.7f, 1, v));
             return new(point, 1 - deep * 0.23f, new(0.55f - deep * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 
@@ -105,7 +105,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A bound tail: a round bundle with shallow grooves, from which one lock parts towards the end.</summary>
     /// <param name="side">Across the plane that it hangs in.</param>
-    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 9)
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 8)
     {
         Bundle(path, radii, Even(8), rows);
         var middle = At(path, 0.5f);

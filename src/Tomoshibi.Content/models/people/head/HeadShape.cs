@@ -56,6 +56,17 @@ sealed class HeadShape(Skull own)
         }, look);
     }
 
+    /// <summary>The right one.</summary>
+    public void Ear(Sculpture sculpture, Look skin) =>
+        sculpture.Within(Matrix4x4.CreateRotationX(-0.2f) * Matrix4x4.CreateRotationY(0.35f) * Matrix4x4.CreateTranslation(Skin(92, -74)), () =>
+            sculpture.Sheet(Even(8), [0, 0.5f, 0.85f, 1], (u, v) =>
+            {
+                // A rim round a hollow, narrower below.
+                var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+                var wide = (v < 0.9f ? 0.4f + 0.6f * MathF.Sin(v * MathF.PI * 0.6f) : 0.6f) * (1 + 0.2f * cos);
+                return new(new(v * 26 - (v == 1 ? 12 : 0), cos * 40 * wide, sin * 27 * wide), v == 1 ? 0.8f : 1);
+            }, skin));
+
     // Faces borrow the light of an egg that looks forward: their own shape gives dents and dirt round mouth and eyes.
     static Vector3 Soften(Vector3 point, Vector3 normal)
     {

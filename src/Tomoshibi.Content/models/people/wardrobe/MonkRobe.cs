@@ -22,14 +22,14 @@ static class MonkRobe
         Robe.Cross(tailor, trim);
         Rope(tailor, trim);
 
-        var sleeve = tailor.Creased(60, 50, color, Anatomy.Limb);
-        var edge = tailor.Leather(trim, Anatomy.Limb);
+        var sleeve = tailor.Creased(60, 50, color, Anatomy.UpperSleeve);
+        var edge = tailor.Leather(trim, Anatomy.UpperSleeve);
         sculpture.OnBothSides(() =>
         {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 0.98f, 9, 5, 10, 46, 50, 54, 60);
-            tailor.Shape.Sleeve(edge, 0.9f, 1.02f, 9, 2, 60, 64, 56);
-            tailor.Shape.Mouth(edge, 1.02f, 56);
-            tailor.Shape.Sleeve(edge, 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
+            tailor.Shape.Sleeve(sleeve, -0.3f, 0.84f, 9, 5, 10, 46, 50, 54, 60);
+            tailor.Shape.Sleeve(edge, 0.78f, 0.9f, 9, 2, 60, 64, 56);
+            tailor.Shape.Mouth(edge, 0.9f, 56);
+            tailor.Shape.Sleeve(tailor.Leather(trim, Anatomy.Limb), 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
         });
     }
 
