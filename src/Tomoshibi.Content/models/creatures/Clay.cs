@@ -45,8 +45,19 @@ sealed class Clay
     public Look Of(uint color, Sphere sphere = Sphere.Cloth, string? bone = null) =>
         new(sphere, Rgb(_dye ?? color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
 
-    /// <summary>A surface like half a feather: from its middle across, and from its root down.</summary>
+    /// <summary>A surface like a lock of hair or a feather, from its root to its tip.</summary>
     public Look Feathery(Look look) => look with { Cell = _lock };
+
+    /// <summary>Builds a body that fur or feathers grow on. It has to be the outermost frame.</summary>
+    public void Grow(Fur fur, Action body)
+    {
+        var (first, skin) = (Sculpture.Triangles.Count, Sculpture.Vertices.Length);
+        body();
+        // Between the locks it is dark.
+        foreach (ref var vertex in Sculpture.Vertices[skin..])
+            vertex.Tint *= 1 - 0.5f * Math.Min(1, fur.Size(vertex.Position / Growth));
+        (fur with { Look = Feathery(fur.Look) }).GrowOn(Sculpture, [.. Sculpture.Triangles.Skip(first)], Growth);
+    }
 
     /// <summary>A surface with a picture of its own.</summary>
     public Look Painted(Look look, int width, int height, Action<SKCanvas, SKRect> paint) => look with { Cell = Picture.Add(width, height, paint) };
@@ -120,36 +131,6 @@ sealed class Clay
         var ((sin, cos), (across, along)) = (MathF.SinCos(around), MathF.SinCos(away));
         var way = new Vector3(across * sin, across * cos, along);
         return (middle + way * radii, Vector3.Normalize(way / radii));
-    }
-
-    /// <summary>
-    /// A row of locks or feathers: one sheet round a body, whose lower edge runs into points. Rows overlap like tiles, and the light
-    /// does the rest.
-    /// </summary>
-    /// <param name="body">The surface at an angle and a way down.</param>
-    /// <param name="tip">How the points differ in colour.</param>
-    public void Row(
-        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift, Vector3? tip = null)
-    {
-        // How much shorter a lock is at its sides.
-        const float Notch = 0.62f;
-        var chance = new Random(locks * 7919 + (int)(from * 100));
-        var lengths = Enumerable.Range(0, locks).Select(_ => 0.86f + 0.28f * chance.NextSingle()).ToArray();
-        // No two have quite the same colour.
-        var shades = Enumerable.Range(0, locks).Select(_ => 0.84f + 0.3f * chance.NextSingle()).ToArray();
-        var (shift, end) = ((int)(from * 100) % 2 * 0.5f, tip ?? new Vector3(1.3f));
-        Sculpture.Sheet(Spline.Even(locks * 4), [0, 0.35f, 0.7f, 1], (u, w) =>
-        {
-            var place = u * locks;
-            var number = Math.Min((int)place, locks - 1);
-            var side = MathF.Abs(place - number - 0.5f) * 2;
-            var own = side > 0.99f ? 1 : lengths[number];
-            var away = from + w * length * (1 - Notch * side) * own;
-            var (point, normal) = body(MathF.Tau * (u + shift / locks), away);
-            var raised = lift * (1.1f * MathF.Pow(w, 1.15f) - 0.12f) * (1 - 0.62f * side);
-            var tint = Vector3.Lerp(new(0.74f), end, w * w * (1 - side)) * (side > 0.99f ? 1 : shades[number]);
-            return new(point + normal * raised, tint, new Vector2(side, w));
-        }, Feathery(look), body(0, 0).Point - body(0, 0).Normal * 300);
     }
 
     /// <summary>An eye that shines by itself; all of a creature are alike. It blinks, laughs and hurts as people's do.</summary>

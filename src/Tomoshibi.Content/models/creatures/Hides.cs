@@ -8,25 +8,22 @@ static class Hides
 {
     static readonly SKColor s_dark = new(0x30, 0x22, 0x50);
 
-    /// <summary>Half a lock or feather, from its ridge to its groove.</summary>
+    /// <summary>A lock or a feather: dark where others lie over it, and a line along its edges, which run together below.</summary>
     public static void Lock(SKCanvas canvas, SKRect area)
     {
-        Ground(canvas, area, new(0x88, 0x80, 0xa8), new(0xd8, 0xd2, 0xe8), SKColors.White);
+        Ground(canvas, area, new(0x90, 0x88, 0xb0), new(0xe0, 0xda, 0xee), SKColors.White);
         var chance = new Random(5);
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 30; i++)
         {
             // All hairs run together at the tip.
             var (x, from) = (chance.NextSingle(), chance.NextSingle() * 0.5f);
-            using var hair = new SKPaint { Color = i % 3 == 0 ? SKColors.White.WithAlpha(150) : s_dark.WithAlpha(90), StrokeWidth = 1.6f, IsAntialias = true };
-            canvas.DrawLine(area.Left + area.Width * x, area.Top + area.Height * from, area.Left + area.Width * x * 0.5f, area.Top + area.Height * (from + 0.5f), hair);
+            using var hair = new SKPaint { Color = i % 3 == 0 ? SKColors.White.WithAlpha(90) : s_dark.WithAlpha(50), StrokeWidth = 1.6f, IsAntialias = true };
+            canvas.DrawLine(area.Left + area.Width * x, area.Top + area.Height * from, area.Left + area.Width * (0.5f + (x - 0.5f) * 0.3f), area.Top + area.Height * (from + 0.5f), hair);
         }
 
-        var wide = SKRect.Inflate(area, 8, 8);
-        using var groove = new SKPaint
-        {
-            Shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [SKColors.White.WithAlpha(70), s_dark.WithAlpha(0), s_dark.WithAlpha(40), s_dark.WithAlpha(190)], [0, 0.2f, 0.65f, 1], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(wide, groove);
+        using var edge = new SKPaint { Color = s_dark.WithAlpha(130), StrokeWidth = 6, IsAntialias = true, Style = SKPaintStyle.Stroke };
+        using var sides = Brush.Polygon(new(area.MidX, area.Top), new(area.Right, area.Top + area.Height * 0.45f), new(area.MidX, area.Bottom), new(area.Left, area.Top + area.Height * 0.45f));
+        canvas.DrawPath(sides, edge);
     }
 
     /// <summary>Iron that has stood in the rain: patches with dark edges, and what ran down from them.</summary>

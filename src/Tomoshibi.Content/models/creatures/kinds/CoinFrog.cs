@@ -11,7 +11,7 @@ static class CoinFrog
         var sculpture = clay.Sculpture;
         var skin = clay.Painted(clay.Of(0x70c050, Sphere.Wet), 200, 160, PaintSkin);
         Section[] body = [new(870, 0), new(855, 150), new(790, 300), new(680, 378, 360, 330), new(560, 400, 390, 350), new(515, 380, 366, 350), new(480, 410, 400, 360), new(330, 440, 420, 380), new(160, 400, 370, 350), new(70, 270, 250, 250), new(50, 0)];
-        sculpture.Sheet(Spline.Even(26), Spline.Even(18), (u, v) =>
+        sculpture.Sheet(Spline.Even(24), Spline.Even(16), (u, v) =>
         {
             var angle = u * 360;
             var point = Section.At(body, v).Edge(angle);
@@ -26,12 +26,14 @@ static class CoinFrog
             sculpture.Ball(12, 8, skin with { Follow = Follows.Bone("head") }, new(190, 890, 90), new(138, 140, 130));
             clay.Eye(new(206, 905, 188), 108, 0xf8c830, 0.3f, 0.05f, lids: Lids.Sleepy, lid: 0x5ca840);
             var (leg, arm) = (clay.OfSide(0x5cac48, "foot", Sphere.Wet), clay.OfSide(0x5cac48, "arm", Sphere.Wet));
-            sculpture.Tube(10, 7, leg, [new(310, 170, -60), new(480, 350, 20), new(500, 220, 70), new(470, 60, 60)], [130, 118, 74, 50]);
-            sculpture.Tube(8, 6, arm, [new(330, 400, 170), new(400, 260, 270), new(330, 50, 330)], [78, 62, 42]);
+            // A round thigh that lies on the foot.
+            sculpture.Within(Matrix4x4.CreateRotationX(-0.5f) * Matrix4x4.CreateTranslation(415, 215, 0), () => sculpture.Ball(12, 8, leg, default, new(118, 150, 215)));
+            sculpture.Ball(12, 5, leg, new(468, 34, 120), new(92, 32, 150));
+            sculpture.Tube(10, 7, arm, [new(300, 430, 190), new(395, 290, 285), new(372, 130, 330), new(335, 40, 345)], [92, 76, 56, 46]);
+            sculpture.Ball(10, 5, arm, new(330, 28, 360), new(80, 28, 62));
             foreach (var toe in new[] { -1f, 0, 1 })
             {
-                sculpture.Tube(6, 3, leg, [new(470, 36, 60), new(480 + 85 * toe, 24, 190)], [28, 20]);
-                sculpture.Ball(6, 5, clay.OfSide(0xf0b858, "foot", Sphere.Wet), new(482 + 92 * toe, 24, 200), new(28, 22, 28));
+                sculpture.Ball(6, 5, clay.OfSide(0xf0b858, "foot", Sphere.Wet), new(468 + 72 * toe, 24, 262 - 26 * MathF.Abs(toe)), new(34, 24, 34));
                 sculpture.Ball(6, 5, clay.OfSide(0xf0b858, "arm", Sphere.Wet), new(330 + 62 * toe, 24, 392), new(26, 22, 28));
             }
         });

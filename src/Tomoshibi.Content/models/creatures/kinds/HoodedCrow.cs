@@ -13,10 +13,9 @@ static class HoodedCrow
 
     public static void Build(Clay clay)
     {
-        var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x62568c), Hem));
-        sculpture.Wrap(16, 8, cloak with { Color = cloak.Color * 0.7f }, [new(800, 100), new(700, 160, 130, 130), new(500, 190, 160, 160), new(300, 230, 200, 200), new(190, 240, 210, 210)]);
-        for (var row = 0; row < 6; row++)
-            clay.Row(cloak, Mantle, 0.02f + row * 0.155f, 0.27f, 11 + row * 2, 34);
+        var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x544a74), Hem));
+        clay.Grow(new Fur(cloak, 330, 190, new(0, -1, 0)) { Width = 0.72f, Broadest = 0.68f, Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
+            sculpture.Wrap(16, 8, cloak, [new(800, 100), new(700, 170, 136, 136), new(500, 200, 168, 168), new(330, 236, 206, 206), new(250, 246, 216, 216)]));
         sculpture.OnBothSides(() =>
         {
             sculpture.Tube(8, 6, clay.OfSide(0x544a78, "arm"), [new(150, 730, 0), new(250, 620, 60), new(250, 530, 200)], [56, 66, 60]);
@@ -57,13 +56,6 @@ sculpture.Tube(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), [new(0, 912, 120), 
         });
 
         static Vector3 Seam(float down) => Section.At(s_brim, down).Edge(36 + 18 * down) * new Vector3(1.02f, 1, 1.02f);
-
-        static (Vector3, Vector3) Mantle(float around, float away)
-        {
-            var section = Section.At([new(800, 110, 100, 100), new(720, 180, 140, 140), new(540, 204, 172, 172), new(330, 236, 206, 206), new(160, 256, 226, 226)], away);
-            var point = section.Edge(around * 180 / MathF.PI);
-            return (point, Vector3.Normalize(point with { Y = 60 }));
-        }
     }
 
     static void PaintLantern(SKCanvas canvas, SKRect area)

@@ -15,10 +15,10 @@ static class InkGhost
     {
         var sculpture = clay.Sculpture;
         var ink = clay.Hanging(clay.Of(0x4a4478, Sphere.Wet), Hem);
-        sculpture.Sheet(Spline.Even(42), Spline.Even(14), (u, v) =>
+        sculpture.Sheet(Spline.Even(35), Spline.Even(11), (u, v) =>
         {
             var angle = u * 360;
-            var point = Section.At([new(1160, 4), new(1130, 120), new(1050, 235), new(900, 288), new(720, 305), new(480, 320), new(320, 345), new(200, 375)], v).Edge(angle);
+            var point = Section.At([new(1180, 4), new(1150, 130), new(1065, 248), new(910, 300), new(740, 288), new(560, 268), new(380, 296), new(200, 392)], v).Edge(angle);
             // The hem runs into seven drops.
             var drop = MathF.Pow(MathF.Abs(MathF.Cos(3.5f * angle * MathF.PI / 180)), 0.7f);
             point.Y += MathF.Pow(v, 4) * (110 - 200 * drop);

@@ -3,14 +3,24 @@ namespace Tomoshibi.Content.Models;
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 static class Kiln
 {
-    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
+    public static void Build(Clay clay)
+    {
+        clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
+        // Ivy holds it together.
+        var ivy = clay.Of(0x4c9448);
+        clay.Grow(new Fur(ivy, 75, 84, new(0, -1, 0)) { Width = 0.9f, Lift = 0.5f, Tip = new(1.7f, 1.6f, 1.1f) }, () => clay.Sculpture.Within(Clay.ToViewer, () =>
+        {
+            foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
+                clay.Sculpture.Ball(7, 4, ivy, new(x, y, z), new(size, size * 0.9f, size * 0.7f));
+        }));
+    }
 
     static void Shape(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var bricks = clay.Painted(clay.Of(0xa08ca4), 336, 168, (canvas, area) => Hides.Bricks(canvas, area, 14, 10));
         sculpture.Wrap(24, 4, clay.Painted(clay.Of(0x8078a0, bone: "body"), 128, 60, Hides.Stone), [new(90, 470), new(80, 520), new(20, 530), new(0, 510)]);
-        sculpture.Sheet(Spline.Even(40), Spline.Even(14), (u, v) =>
+        sculpture.Sheet(Spline.Even(32), Spline.Even(12), (u, v) =>
         {
             var y = 900 - 820 * v;
             // In front the mouth stays open.
@@ -54,10 +64,6 @@ static class Kiln
                 sculpture.Wrap(8, 2, clay.Of(0xe8dcc0, bone: "body"), [new(134, 0), new(130, 36), new(116, 34)]);
             });
         });
-        // Ivy holds it together.
-        foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
-            clay.Row(clay.Of(0x58a848), (around, away) => Clay.Egg(new(x, y, z), new(size, size * 0.9f, size * 0.7f), around, away), 0.05f, 1.5f, 8, size * 0.5f, new(1.5f, 1.4f, 0.9f));
-
         // A point of the bricks, or before them.
         static Vector3 Dome(float angle, float y, float before = 0)
         {

@@ -8,35 +8,36 @@ static class LightEater
 {
     static readonly Vector3[] s_arm = [new(440, 740, 40), new(640, 560, 100), new(680, 300, 190), new(660, 150, 230)];
 
+    static readonly Vector3 s_tip = new(1.75f, 1.8f, 1.6f);
+
     public static readonly Strand[] Ears = Array.ConvertAll(
         Strand.Pair("R_ear", "head", new(310, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)), ear => ear with { Pace = 2.4f, Hold = 1 });
 
     public static void Build(Clay clay)
     {
-        var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x6a5898)));
+        var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x5a4a88)));
         var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
         // The skin begins at the edge of the mouth.
-        sculpture.Sheet(Spline.Even(32), Spline.Even(12), (u, v) =>
-        {
-            var around = u * MathF.Tau;
-            return new(Clay.Egg(middle, size * 0.96f, around, Lip(around) + (MathF.PI - Lip(around)) * v).Point, 0.85f);
-        }, fur, middle);
-        foreach (var (from, length, locks, lift) in new[] { (0.06f, 0.42f, 17, 60f), (0.26f, 0.5f, 18, 90f), (0.55f, 0.7f, 19, 130f), (0.95f, 0.7f, 18, 140f), (1.35f, 0.7f, 14, 140f), (1.75f, 0.7f, 9, 130f) })
-            clay.Row(fur, (around, away) => Clay.Egg(middle, size, around, Math.Min(Lip(around) + away, 3.1f)), from, length, locks, lift);
+        clay.Grow(new Fur(fur, 640, 400, new(0, -0.4f, -1)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(390, 120, place.Z) }, () =>
+            sculpture.Sheet(Spline.Even(32), Spline.Even(10), (u, v) =>
+            {
+                var around = u * MathF.Tau;
+                return Clay.Egg(middle, size * 0.96f, around, Lip(around) + (MathF.PI - Lip(around)) * v).Point;
+            }, fur, middle));
 
         // Inside it glows.
         sculpture.Sheet(Spline.Even(24), Spline.Even(6), (u, v) =>
         {
             var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
-            var back = new Vector3(0, 510, 60) + new Vector3(MathF.Sin(around) * 260, MathF.Cos(around) * 110, 0);
+            var back = new Vector3(0, 480, 60) + new Vector3(MathF.Sin(around) * 310, MathF.Cos(around) * 150, 0);
             return new(Vector3.Lerp(point, back, v), v < 0.1f ? Clay.Rgb(0xc04848) : Vector3.Lerp(Clay.Rgb(0x90302c), Clay.Rgb(0xff9840), v));
         }, Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, new(0, 510, 2000));
-        sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 330, 510 + 300 * (v - 0.5f), 90 + 60 * u * u), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
+        sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 370, 480 + 360 * (v - 0.5f), 90 + 60 * u * u), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
         // Three streets, one behind the other.
         var chance = new Random(3);
         for (var row = 0; row < 3; row++)
         {
-            var (houses, low, depth, wide) = (Enumerable.Range(0, 8).Select(_ => 0.42f + 0.34f * chance.NextSingle()).ToArray(), 404f + row * 34, 320f - row * 86, 292f - row * 18);
+            var (houses, low, depth, wide) = (Enumerable.Range(0, 8).Select(_ => 0.42f + 0.34f * chance.NextSingle()).ToArray(), 350f + row * 44, 320f - row * 86, 330f - row * 18);
             var street = clay.Painted(Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, 240, 64, (canvas, area) => PaintStreet(canvas, area, houses));
             // Each house has two eaves and a ridge.
             sculpture.Sheet([.. Enumerable.Range(0, 24).Select(i => (i / 3 + i % 3 * 0.499f) / 8f)], [0, 1], (u, v) =>
@@ -44,9 +45,12 @@ static class LightEater
                 var (house, part) = ((int)(u * 8 + 0.0005f), u * 8 % 1);
                 var top = houses[house] + (MathF.Abs(part - 0.499f) < 0.1f ? 0.24f : 0);
                 var x = (0.5f - u) * 2 * wide;
-                return new(new(x, low + (1 - v) * top * 128, depth - x * x * 0.0011f), 1 - row * 0.06f, new Vector2(u, 1 - (1 - v) * top));
+                return new(new(x, low + (1 - v) * top * 150, depth - x * x * 0.0011f), 1 - row * 0.06f, new Vector2(u, 1 - (1 - v) * top));
             }, street, new(0, 500, -900));
         }
+
+        var arm = clay.OfSide(0x5a4a88, "arm");
+        clay.Grow(new Fur(arm, 240, 290, new(0, -1, -0.1f)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(150, 420, place.Y) }, () => sculpture.OnBothSides(() => sculpture.Tube(10, 7, arm, s_arm, [150, 140, 120, 96])));
 
         Teeth(10, 0, 104);
         Teeth(6, MathF.PI, 84);
@@ -54,10 +58,7 @@ static class LightEater
         {
             clay.Eye(new(190, 850, 392), 104, 0xffdc30, 0.35f, 0.35f, lids: Lids.Angry, lid: 0x3c2c60);
             sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
-            sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(300, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)], [96, 62, 3]);
-            sculpture.Tube(10, 8, clay.OfSide(0x5e4c88, "arm"), s_arm, [150, 140, 120, 96]);
-            foreach (var (from, locks) in new[] { (0.1f, 9), (0.35f, 9), (0.6f, 8) })
-                clay.Row(clay.OfSide(0x6a5898, "arm"), ArmAt, from, 0.34f, locks, 60);
+            sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(290, 980, 0), new(400, 1150, -20), new(430, 1330, -60)], [130, 84, 3]);
             foreach (var i in new[] { -1f, 0, 1, 2 })
                 sculpture.Tube(6, 4, clay.OfSide(0xd8d0e0, "arm", Sphere.Wet), [new(640 + i * 44, 130, 270), new(650 + i * 54, 60, 330), new(650 + i * 54, 4, 350)], [27, 22, 2]);
             sculpture.Ball(12, 7, clay.OfSide(0x5e4c88, "foot"), new(235, 80, 230), new(150, 90, 200));
@@ -87,14 +88,6 @@ static class LightEater
                 var own = length * (0.7f + 0.5f * chance.NextSingle());
                 sculpture.Tube(5, 3, Opening(clay, clay.Of(0xfff0d0, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
             }
-        }
-
-        static (Vector3, Vector3) ArmAt(float around, float away)
-        {
-            var spine = Spline.At(s_arm, away);
-            var (sin, cos) = MathF.SinCos(around);
-            var normal = new Vector3(sin, 0.2f, cos);
-            return (spine + normal * Spline.At([155, 145, 125, 100], away), Vector3.Normalize(normal));
         }
     }
 
@@ -139,6 +132,6 @@ static class LightEater
     static float Lip(float around)
     {
         var (sin, cos) = MathF.SinCos(around);
-        return cos > 0 ? 0.8f / MathF.Sqrt(sin * sin + 11 * cos * cos) : 0.8f / MathF.Sqrt(sin * sin + 1.22f * cos * cos);
+        return 0.96f / MathF.Sqrt(sin * sin + (cos > 0 ? 14 : 1.2f) * cos * cos);
     }
 }

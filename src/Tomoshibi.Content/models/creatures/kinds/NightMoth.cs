@@ -37,10 +37,10 @@ static class NightMoth
                 sculpture.Tube(4, 4, clay.Of(0x4c4870, bone: "body"), [new(40, 620 - i * 40, 60), new(110, 570 - i * 46, 110), new(90, 500 - i * 46, 140)], [9, 7, 4]);
         });
         sculpture.Ball(14, 9, clay.Of(0xd8d0f0, bone: "head"), new(0, 830, 20), new(112, 104, 98));
-        sculpture.Wrap(10, 9, clay.Hanging(clay.Of(0xb0a8d8), Belly), [new(700, 80), new(600, 92), new(480, 80), new(400, 66), new(330, 44), new(280, 0)], swell: (_, v) => 0.07f * MathF.Sin(v * 34));
+        sculpture.Wrap(10, 9, clay.Hanging(clay.Of(0xb0a8d8), Belly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)], swell: (_, v) => 0.07f * MathF.Sin(v * 34));
+        // It is warm in its fluff, which is whitest at the neck.
         var fluff = clay.Of(0xe4dcf8, bone: "body");
-        foreach (var (from, locks, lift) in new[] { (0.9f, 13, 40f), (1.25f, 14, 46f), (1.6f, 13, 40f) })
-            clay.Row(fluff, (around, away) => Hanging(around, away), from, 0.75f, locks, lift);
+        clay.Grow(new Fur(fluff, 130, 150, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f) }, () => sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
 
         // One picture for both sides; it is laid at a height and a depth.
         Action<float, float> Wing(Vector2[] corners, Vector2 middle, int size, float eye)
@@ -49,13 +49,6 @@ static class NightMoth
             Vector2[] outline = [.. Spline.Even(15)[..^1].Select(t => Spline.At(way, t)).Select(point => new Vector2(point.X, point.Y))];
             var look = clay.Painted(wing, size, size, (canvas, area) => PaintWing(canvas, area, outline, middle, eye));
             return (y, z) => sculpture.Within(Matrix4x4.CreateRotationY(0.5f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(look, outline, 16, 0.05f, middle));
-        }
-
-        // An egg whose axis looks up.
-        static (Vector3, Vector3) Hanging(float around, float away)
-        {
-            var (point, normal) = Clay.Egg(default, new(125, 120, 170), around, away);
-            return (new(point.X, point.Z + 660, -point.Y), new(normal.X, normal.Z, -normal.Y));
         }
     }
 

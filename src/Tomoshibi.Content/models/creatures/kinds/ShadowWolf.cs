@@ -18,16 +18,17 @@ static class ShadowWolf
     public static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4c58a4, bone: "body"));
-        var silver = new Vector3(2.1f, 2, 1.6f);
-        clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 95, 85, 95, 345), (-120, 90, 80, 72, 350), (0, 100, 85, 90, 345),
-            (120, 122, 95, 125, 345), (210, 115, 105, 120, 365), (280, 85, 90, 90, 420), (330, 50, 60, 60, 460));
-        var mane = clay.Of(0x5664b4, bone: "body");
-        // Whoever looks below the mane from behind finds a neck.
-        sculpture.Ball(12, 7, mane with { Color = mane.Color * 0.8f }, new(0, 425, 215), new(138, 160, 140));
-        foreach (var (from, locks) in new[] { (0.75f, 12), (1.15f, 13), (1.6f, 11) })
-            clay.Row(mane, (around, away) => Clay.Egg(new(0, 410, 200), new(142, 160, 200), around, away), from, 0.75f, locks, 62, silver);
-        foreach (var (from, locks) in new[] { (0.1f, 7), (0.42f, 7) })
-            clay.Row(clay.Hanging(clay.Of(0x5664b4, bone: "body"), Tail), TailAt, from, 0.6f, locks, 46, silver);
+        var (silver, back) = (new Vector3(2.1f, 2, 1.7f), new Vector3(0, -0.45f, -1));
+        // Longest where a wolf bristles: on its neck and its back.
+        clay.Grow(new Fur(coat, 190, 200, back) { Tip = silver, Lift = 0.36f, Size = place => 0.7f + 0.7f * Spline.Smooth(0, 190, place.Z) }, () =>
+        {
+            clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 100, 85, 95, 345), (-120, 96, 84, 76, 350), (0, 108, 90, 96, 345),
+                (120, 130, 100, 130, 345), (210, 126, 110, 126, 365), (280, 95, 95, 95, 420), (330, 50, 60, 60, 460));
+            sculpture.Ball(12, 7, coat, new(0, 440, 225), new(150, 172, 150));
+        });
+        var brush = clay.Hanging(coat, Tail);
+        clay.Grow(new Fur(brush, 50, 230, new(0, 0.85f, -0.45f)) { Tip = silver }, () =>
+            sculpture.Tube(7, 5, brush, [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)], [24, 62, 66, 6]));
         sculpture.OnBothSides(() =>
         {
             Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(50, 410, -200), new(80, 330, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [10, 74, 46, 25, 30]);
@@ -35,12 +36,14 @@ static class ShadowWolf
         });
 
         var head = clay.Of(0x5460a8, bone: "head");
-        sculpture.Within(Matrix4x4.CreateScale(1.42f) * Matrix4x4.CreateTranslation(0, 565, 360), () =>
+        var skull = Matrix4x4.CreateScale(1.42f) * Matrix4x4.CreateTranslation(0, 565, 360);
+        // Its cheeks are longer than its brow, and its nose is bare.
+        clay.Grow(new Fur(head, 120, 190, back) { Tip = silver, Lift = 0.36f, Size = place => Spline.Smooth(500, 380, place.Z) * (0.6f + 0.7f * Spline.Smooth(60, 170, MathF.Abs(place.X))) }, () =>
+            sculpture.Within(skull, () => clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 96, 76, 92, -4), (105, 68, 54, 74, -16),
+                (150, 54, 44, 58, -24), (196, 44, 35, 46, -28), (212, 16, 14, 18, -28))));
+        sculpture.Within(skull, () =>
         {
-            clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 92, 72, 85, -4), (105, 58, 46, 64, -20),
-                (160, 44, 36, 48, -30), (212, 34, 27, 34, -32), (228, 12, 10, 12, -32));
-            clay.Row(clay.Of(0x5c6ab8, bone: "head"), (around, away) => Clay.Egg(new(0, 0, -20), new(126, 106, 120), around, away), 1.25f, 0.85f, 12, 64, silver);
-            sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -18, 222), new(25, 19, 18));
+            sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -8, 204), new(31, 24, 24));
             sculpture.OnBothSides(() =>
             {
                 sculpture.Within(Matrix4x4.CreateRotationZ(-0.3f) * Matrix4x4.CreateTranslation(66, 0, -24), () =>
@@ -70,14 +73,5 @@ static class ShadowWolf
         void Leg(Look look, Vector3[] way, float[] radii) => sculpture.Tube(8, 8, look, way, radii);
 
         static Vector3 Ring(float angle) => new(156 * MathF.Sin(angle), 446 - 112 * MathF.Cos(angle), 268 + 92 * MathF.Cos(angle));
-
-        static (Vector3, Vector3) TailAt(float around, float away)
-        {
-            Vector3[] way = [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)];
-            (var (sin, cos), away) = (MathF.SinCos(around), Math.Min(away, 1));
-            var along = Vector3.Normalize(Spline.At(way, away + 0.05f) - Spline.At(way, away - 0.05f));
-            var normal = Vector3.UnitX * sin + Vector3.Cross(along, Vector3.UnitX) * cos;
-            return (Spline.At(way, away) + normal * Spline.At([24, 62, 66, 6], away), normal);
-        }
     }
 }

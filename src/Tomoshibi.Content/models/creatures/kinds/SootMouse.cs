@@ -13,12 +13,9 @@ static class SootMouse
     public static void Build(Clay clay)
     {
         var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a607c));
-        var middle = new Vector3(0, 490, 0);
-        sculpture.Ball(16, 10, fur, middle, new(385, 375, 340));
-        (float, float, int, float)[] rows = [(0.42f, 0.34f, 11, 26), (0.66f, 0.36f, 15, 50), (0.83f, 0.36f, 15, 75), (0.98f, 0.62f, 15, 115), (1.28f, 0.62f, 17, 115), (1.62f, 0.62f, 16, 115), (2.0f, 0.62f, 13, 115), (2.42f, 0.62f, 8, 115)];
-        foreach (var (from, length, locks, lift) in rows)
-            clay.Row(fur, (around, away) => Clay.Egg(middle, new(410, 400, 360), around, away), from, length, locks, lift, new(1.5f, 1.42f, 1.36f));
-
+        // Short in its face, and shaggy behind.
+        clay.Grow(new Fur(fur, 430, 250, new(0, -0.4f, -1)) { Tip = new(2, 1.85f, 1.7f), Size = place => 0.5f + 0.5f * Spline.Smooth(330, 60, place.Z) }, () =>
+            sculpture.Ball(16, 10, fur, new(0, 490, 0), new(385, 375, 340)));
         sculpture.Ball(8, 6, clay.Of(0xf08890, Sphere.Wet, "head"), new(0, 452, 432), new(40, 30, 26));
         sculpture.OnBothSides(() =>
         {
