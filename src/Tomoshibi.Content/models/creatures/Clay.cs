@@ -48,16 +48,8 @@ sealed class Clay
     /// <summary>A surface like a lock of hair or a feather, from its root to its tip.</summary>
     public Look Feathery(Look look) => look with { Cell = _lock };
 
-    /// <summary>Builds a body that fur or feathers grow on. It has to be the outermost frame.</summary>
-    public void Grow(Fur fur, Action body)
-    {
-        var (first, skin) = (Sculpture.Triangles.Count, Sculpture.Vertices.Length);
-        body();
-        // Between the locks it is dark.
-        foreach (ref var vertex in Sculpture.Vertices[skin..])
-            vertex.Tint *= 1 - 0.5f * Math.Min(1, fur.Size(vertex.Position / Growth));
-        (fur with { Look = Feathery(fur.Look) }).GrowOn(Sculpture, [.. Sculpture.Triangles.Skip(first)], Growth);
-    }
+    /// <summary>Builds a body with the fur or the feathers that grow on it.</summary>
+    public void Cover(Fur fur, Action body) => (fur with { Look = Feathery(fur.Look) }).GrowOn(Sculpture, body);
 
     /// <summary>A surface with a picture of its own.</summary>
     public Look Painted(Look look, int width, int height, Action<SKCanvas, SKRect> paint) => look with { Cell = Picture.Add(width, height, paint) };

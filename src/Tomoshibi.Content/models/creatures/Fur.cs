@@ -23,58 +23,56 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
     /// <summary>How large a lock is at a place; where it is 0 nothing grows.</summary>
     public Func<Vector3, float> Size { get; init; } = _ => 1;
 
-    /// <summary>Lets it grow on triangles of a sculpture, in whose frame the fur's lengths count.</summary>
-    /// <param name="scale">From that frame to the triangles.</param>
-    public void GrowOn(Sculpture sculpture, IReadOnlyList<Sculpture.Triangle> body, float scale)
+    /// <summary>Builds a body, and lets the fur grow on it.</summary>
+    public void GrowOn(Sculpture sculpture, Action body)
     {
+        var (skin, first) = (sculpture.Vertices.Length, sculpture.Triangles.Count);
+        body();
+        Matrix4x4.Invert(sculpture.Frame, out var home);
+        var places = new Vector3[sculpture.Vertices.Length - skin];
+        for (var i = 0; i < places.Length; i++)
+        {
+            ref var vertex = ref sculpture.Vertices[skin + i];
+            places[i] = Vector3.Transform(vertex.Position, home);
+            // Between the locks it is dark.
+            vertex.Tint *= 1 - 0.4f * Math.Min(1, Size(places[i]));
+        }
+
+        Facet[] facets = [.. sculpture.Triangles.Skip(first).Select(triangle => new Facet(places[triangle.A - skin], places[triangle.B - skin], places[triangle.C - skin]))];
         var chance = new Random(Count);
-        foreach (var (root, normal, size) in Roots(sculpture, body, scale, chance))
+        foreach (var (root, normal, size) in Roots(facets, chance))
             Lay(sculpture, root, normal, size * (0.65f + 0.7f * chance.NextSingle()), chance);
     }
 
     /// <summary>Evenly over the body, but closer where the locks are small: of some places the one that is farthest from all others.</summary>
-    List<(Vector3 Point, Vector3 Normal, float Size)> Roots(Sculpture sculpture, IReadOnlyList<Sculpture.Triangle> body, float scale, Random chance)
+    List<(Vector3 Point, Vector3 Normal, float Size)> Roots(Facet[] facets, Random chance)
     {
         const int Tries = 10;
-        var areas = new float[body.Count];
+        var areas = new float[facets.Length];
         var sum = 0f;
-        for (var i = 0; i < areas.Length; i++) areas[i] = sum += Across(i).Length();
+        for (var i = 0; i < areas.Length; i++) areas[i] = sum += facets[i].Across.Length();
 
         var roots = new List<(Vector3 Point, Vector3 Normal, float Size)>(Count);
         while (roots.Count < Count)
         {
-            var (best, farthest) = (default((Vector3 Point, Vector3 Normal, float Size)), 0f);
+            var (best, farthest) = (default((Vector3 Point, Vector3 Normal, float Size)), -1f);
             for (var i = 0; i < Tries; i++)
             {
                 var found = Array.BinarySearch(areas, chance.NextSingle() * sum);
-                var triangle = Math.Min(found < 0 ? ~found : found, areas.Length - 1);
-                var (a, b, c) = Corners(triangle);
-                var (u, v) = (MathF.Sqrt(chance.NextSingle()), chance.NextSingle());
-                var point = a * (1 - u) + b * (u * (1 - v)) + c * (u * v);
+                var facet = facets[Math.Min(found < 0 ? ~found : found, areas.Length - 1)];
+                var point = facet.At(MathF.Sqrt(chance.NextSingle()), chance.NextSingle());
                 var size = Size(point);
                 if (size <= 0) continue;
 
                 var distance = float.MaxValue;
                 foreach (var other in roots) distance = Math.Min(distance, Vector3.DistanceSquared(point, other.Point));
-                if ((distance /= size * size) > farthest) (best, farthest) = ((point, Vector3.Normalize(Across(triangle)), size), distance);
+                if ((distance /= size * size) > farthest) (best, farthest) = ((point, Vector3.Normalize(facet.Across), size), distance);
             }
 
-            roots.Add(best);
+            if (farthest >= 0) roots.Add(best);
         }
 
         return roots;
-
-        (Vector3 A, Vector3 B, Vector3 C) Corners(int triangle)
-        {
-            var (a, b, c, _) = body[triangle];
-            return (sculpture.Vertices[a].Position / scale, sculpture.Vertices[b].Position / scale, sculpture.Vertices[c].Position / scale);
-        }
-
-        Vector3 Across(int triangle)
-        {
-            var (a, b, c) = Corners(triangle);
-            return Vector3.Cross(b - a, c - a);
-        }
     }
 
     void Lay(Sculpture sculpture, Vector3 root, Vector3 normal, float size, Random chance)
@@ -94,5 +92,13 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
             var tint = Vector3.Lerp(new(0.7f), Tip, along * along) * shade;
             return new(root + way * (length * along) + side * (across * half + bend * along * along) + normal * raised, tint, new Vector2(0.5f + across / 2, down));
         }, look, root - normal * 10_000);
+    }
+
+    readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C)
+    {
+        /// <summary>Points out of the body; the larger the facet, the longer.</summary>
+        public Vector3 Across => Vector3.Cross(B - A, C - A);
+
+        public Vector3 At(float away, float around) => A * (1 - away) + B * (away * (1 - around)) + C * (away * around);
     }
 }

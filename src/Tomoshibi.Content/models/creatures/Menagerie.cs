@@ -19,7 +19,7 @@ static class Menagerie
         [3000700] = new(1.07f, HoodedCrow.Build, Habits.HoodedCrow) { Hand = new(190, 720, 20), Foot = new(70, 60, 20), Top = new(0, 600, 0), Strands = [HoodedCrow.Lights, HoodedCrow.Hem] },
         [3000800] = new(0.69f, LostFlame.Build, Habits.LostFlame) { Hand = new(300, 430, 60), Strands = [LostFlame.Tip] },
         [3000900] = new(0.78f, CoinFrog.Build, Habits.CoinFrog) { Hand = new(290, 380, 190), Foot = new(370, 60, -60) },
-        [3001000] = new(1.68f, LightEater.Build, Habits.LightEater) { Hand = new(470, 700, 60), Foot = new(230, 60, 180), Jaw = new(0, 470, 0), Strands = LightEater.Ears },
+        [3001000] = new(1.68f, LightEater.Build, Habits.LightEater) { Hand = new(450, 710, -70), Foot = new(230, 60, 180), Jaw = new(0, 470, 0), Strands = LightEater.Ears },
         [3001100] = new(1.35f, GateCrow.Build, Habits.GateCrow)
         {
             Top = new(0, 520, 0), Hand = new(160, 760, -30), Foot = new(90, 60, 30), Strands = [GateCrow.Tail, .. GateCrow.Thread, .. GateCrow.WingTips],

@@ -19,6 +19,9 @@ sealed partial class Sculpture
 
     public IReadOnlyList<Triangle> Triangles => _triangles;
 
+    /// <summary>Turns, moves and grows what is built at the moment.</summary>
+    public Matrix4x4 Frame => _frame;
+
     /// <summary>Lays a grid of points. The shape gets places from 0 to 1: across, and down.</summary>
     /// <param name="core">The front faces away from it; unless given, from the middle of each row.</param>
     public void Sheet(float[] across, float[] down, Func<float, float, Spot> shape, Look look, Vector3? core = null)

@@ -10,7 +10,7 @@ static class CoinFrog
     {
         var sculpture = clay.Sculpture;
         var skin = clay.Painted(clay.Of(0x70c050, Sphere.Wet), 200, 160, PaintSkin);
-        Section[] body = [new(870, 0), new(855, 150), new(790, 300), new(680, 378, 360, 330), new(560, 400, 390, 350), new(515, 380, 366, 350), new(480, 410, 400, 360), new(330, 440, 420, 380), new(160, 400, 370, 350), new(70, 270, 250, 250), new(50, 0)];
+        Section[] body = [new(870, 0), new(855, 150, 150, 110), new(790, 300, 300, 210), new(680, 378, 360, 270), new(560, 400, 390, 320), new(515, 380, 366, 335), new(480, 410, 400, 360), new(330, 440, 420, 430), new(160, 400, 370, 450), new(70, 270, 250, 340), new(50, 0)];
         sculpture.Sheet(Spline.Even(24), Spline.Even(16), (u, v) =>
         {
             var angle = u * 360;
@@ -27,8 +27,8 @@ static class CoinFrog
             clay.Eye(new(206, 905, 188), 108, 0xf8c830, 0.3f, 0.05f, lids: Lids.Sleepy, lid: 0x5ca840);
             var (leg, arm) = (clay.OfSide(0x5cac48, "foot", Sphere.Wet), clay.OfSide(0x5cac48, "arm", Sphere.Wet));
             // A round thigh that lies on the foot.
-            sculpture.Within(Matrix4x4.CreateRotationX(-0.5f) * Matrix4x4.CreateTranslation(415, 215, 0), () => sculpture.Ball(12, 8, leg, default, new(118, 150, 215)));
-            sculpture.Ball(12, 5, leg, new(468, 34, 120), new(92, 32, 150));
+            sculpture.Within(Matrix4x4.CreateRotationX(-0.5f) * Matrix4x4.CreateTranslation(410, 190, -20), () => sculpture.Ball(12, 8, leg, default, new(122, 150, 220)));
+            sculpture.Ball(12, 5, leg, new(462, 36, 100), new(92, 36, 170));
             sculpture.Tube(10, 7, arm, [new(300, 430, 190), new(395, 290, 285), new(372, 130, 330), new(335, 40, 345)], [92, 76, 56, 46]);
             sculpture.Ball(10, 5, arm, new(330, 28, 360), new(80, 28, 62));
             foreach (var toe in new[] { -1f, 0, 1 })

@@ -14,8 +14,12 @@ static class HoodedCrow
     public static void Build(Clay clay)
     {
         var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x544a74), Hem));
-        clay.Grow(new Fur(cloak, 330, 190, new(0, -1, 0)) { Width = 0.72f, Broadest = 0.68f, Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
+        clay.Cover(new Fur(cloak, 320, 175, new(0, -1, 0)) { Width = 0.64f, Broadest = 0.6f, Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
             sculpture.Wrap(16, 8, cloak, [new(800, 100), new(700, 170, 136, 136), new(500, 200, 168, 168), new(330, 236, 206, 206), new(250, 246, 216, 216)]));
+        // Down lies round its neck.
+        var down = clay.Of(0x6c6090, bone: "body");
+        clay.Cover(new Fur(down, 44, 120, new(0, -1, 0)) { Width = 0.64f, Broadest = 0.6f, Tip = new(1.6f), Size = place => place.Y > 790 ? 0 : 1 }, () =>
+            sculpture.Ball(12, 4, down, new(0, 770, 8), new(170, 50, 142)));
         sculpture.OnBothSides(() =>
         {
             sculpture.Tube(8, 6, clay.OfSide(0x544a78, "arm"), [new(150, 730, 0), new(250, 620, 60), new(250, 530, 200)], [56, 66, 60]);
@@ -39,10 +43,10 @@ static class HoodedCrow
         {
             var hood = clay.Of(0x54467c, bone: "head");
             sculpture.Ball(12, 8, clay.Of(0x181424, bone: "head"), new(0, 950, 10), new(150, 160, 110));
-            sculpture.Wrap(18, 9, hood, [new(1170, 0), new(1150, 70, 40, 90), new(1080, 160, 120, 170), new(980, 200, 168, 200), new(880, 194, 160, 190), new(790, 150, 110, 150)], (0, 44));
+            sculpture.Wrap(18, 9, hood, [new(1170, 0), new(1150, 70, 40, 90), new(1080, 160, 120, 170), new(980, 200, 168, 200), new(880, 194, 160, 190), new(790, 150, 110, 150)], (0, 44), (angle, v) => 0.035f * MathF.Sin(angle * 0.105f) * v);
             sculpture.Wrap(18, 9, hood with { Color = hood.Color * 1.15f }, s_brim, (30, 48));
             clay.Loft(14, 5, clay.Of(0xe4d8cc, bone: "head"), (90, 112, 108, 108, 934), (124, 104, 100, 102, 932), (142, 70, 70, 76, 928), (148, 0, 0, 0, 926));
-sculpture.Tube(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), [new(0, 912, 120), new(0, 900, 180), new(0, 866, 250), new(0, 806, 306), new(0, 712, 336)], [50, 44, 34, 22, 2]);
+            sculpture.Tube(10, 9, clay.Of(0xcfc0bc, Sphere.Wet, "head"), [new(0, 912, 120), new(0, 900, 180), new(0, 866, 250), new(0, 806, 306), new(0, 712, 336)], [50, 44, 34, 22, 2]);
             sculpture.OnBothSides(() =>
             {
                 // Yellow stitches run along the edge.

@@ -21,24 +21,30 @@ static class InkGhost
             var point = Section.At([new(1180, 4), new(1150, 130), new(1065, 248), new(910, 300), new(740, 288), new(560, 268), new(380, 296), new(200, 392)], v).Edge(angle);
             // The hem runs into seven drops.
             var drop = MathF.Pow(MathF.Abs(MathF.Cos(3.5f * angle * MathF.PI / 180)), 0.7f);
-            point.Y += MathF.Pow(v, 4) * (110 - 200 * drop);
+            point.Y += MathF.Pow(v, 4) * (130 - 270 * drop);
             return new(point, Vector3.Lerp(new(1.5f), new(0.7f, 0.55f, 0.9f), v), new Vector2(0.5f - 0.5f * MathF.Sin(angle * MathF.PI / 180), v));
         }, clay.Painted(ink, 200, 230, PaintInk));
         foreach (var (x, y, z) in new[] { (-150f, 20f, 130f), (70, -10, 190), (200, 20, -40) })
             sculpture.Within(Matrix4x4.CreateTranslation(x, y, z), () => sculpture.Wrap(8, 6, ink, [new(100, 0), new(64, 10), new(30, 27), new(4, 27), new(-10, 0)]));
         var page = clay.Painted(clay.Hanging(clay.OfSide(0xffffff, "arm"), Pages), 120, 140, PaintPage);
+        sculpture.Within(Clay.ToViewer, () =>
+        {
+            sculpture.OnBothSides(() =>
+            {
+                clay.Eye(new(108, 890, 276), 92, 0xffdc50, 0.36f, 0.08f, lid: 0x342c5c);
+                // Brows that ask for something.
+                sculpture.Tube(5, 4, clay.Of(0x140e28, Sphere.Wet, "head") with { Outline = 0 }, [new(46, 1016, 276), new(110, 1020, 262), new(186, 976, 230)], [5, 13, 4], 0.6f);
+                sculpture.Ball(7, 4, clay.Of(0xb04c80, Sphere.Light, "head") with { Outline = 0 }, new(176, 782, 230), new(40, 20, 14));
+            });
+            sculpture.Ball(10, 6, clay.Of(0xe05868, Sphere.Wet, "head"), new(0, 772, 292), new(40, 28, 22));
+        });
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(112, 880, 268), 92, 0xffdc50, 0.36f, 0.08f, lid: 0x342c5c);
-            // Brows that ask for something.
-            sculpture.Tube(5, 4, clay.Of(0x140e28, Sphere.Wet, "head") with { Outline = 0 }, [new(46, 1012, 240), new(110, 1014, 228), new(186, 968, 200)], [5, 13, 4], 0.6f);
-            sculpture.Ball(7, 4, clay.Of(0xb04c80, Sphere.Light, "head") with { Outline = 0 }, new(180, 780, 232), new(40, 20, 14));
             sculpture.Tube(8, 6, clay.OfSide(0x3c3668, "arm", Sphere.Wet), [new(240, 640, 40), new(350, 580, 130), new(400, 540, 240)], [70, 50, 40]);
             sculpture.Ball(8, 6, clay.OfSide(0x4a4480, "arm", Sphere.Wet), new(392, 520, 262), new(58, 50, 40));
             sculpture.Within(Matrix4x4.CreateRotationY(0.62f) * Matrix4x4.CreateRotationZ(0.1f) * Matrix4x4.CreateTranslation(478, 570, 225), () =>
                 sculpture.Plate(page, [new(-130, -150), new(-130, 150), new(130, 162), new(142, -140)], 8, 0.04f));
         });
-        sculpture.Ball(10, 6, clay.Of(0xe05868, Sphere.Wet, "head"), new(0, 766, 298), new(40, 28, 22));
     }
 
     /// <summary>Words still swim in it.</summary>

@@ -3,17 +3,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 static class Kiln
 {
-    public static void Build(Clay clay)
-    {
-        clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
-        // Ivy holds it together.
-        var ivy = clay.Of(0x4c9448);
-        clay.Grow(new Fur(ivy, 75, 84, new(0, -1, 0)) { Width = 0.9f, Lift = 0.5f, Tip = new(1.7f, 1.6f, 1.1f) }, () => clay.Sculpture.Within(Clay.ToViewer, () =>
-        {
-            foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
-                clay.Sculpture.Ball(7, 4, ivy, new(x, y, z), new(size, size * 0.9f, size * 0.7f));
-        }));
-    }
+    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
 
     static void Shape(Clay clay)
     {
@@ -39,15 +29,15 @@ static class Kiln
                 sculpture.Wrap(8, 2, clay.Of(i % 2 == 0 ? 0xd0b0a4u : 0xb89498u, bone: "body"), [new(46, 38, 50, 50, 7), new(-46, 34, 50, 50, 7)]));
         }
 
+        sculpture.OnBothSides(() => sculpture.Within(Matrix4x4.CreateTranslation(276, 112, 386), () =>
+            sculpture.Wrap(8, 2, clay.Of(0xb89498, bone: "body"), [new(56, 50, 52, 52, 7), new(-40, 52, 54, 54, 7)])));
+
         var glow = clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 };
         sculpture.Sheet(Spline.Even(12, -1, 1), Spline.Even(6), (u, v) =>
             new(new(u * 290, 60 + v * 400, 190 + 130 * u * u), Vector3.Lerp(Clay.Rgb(0xffb848), Clay.Rgb(0x702418), v)), glow, new(0, 200, -600));
-        for (var i = 0; i < 5; i++)
-        {
-            var x = (i - 2) * 76f;
-            sculpture.Within(Matrix4x4.CreateTranslation(x, 130, 300), () =>
-                sculpture.Wrap(8, 7, clay.Of(i % 2 == 0 ? 0xffb840u : 0xff8430u, Sphere.Fire, "body") with { Outline = 0 }, [new(210 - MathF.Abs(x) * 0.5f, 0), new(130, 22), new(60, 48), new(10, 40), new(-10, 0)]));
-        }
+        foreach (var (x, z, size, color) in new[] { (-110f, 270f, 0.8f, 0xff8430u), (95, 260, 0.95f, 0xff8430u), (0, 290, 1.3f, 0xff9c38u), (6, 320, 0.8f, 0xffe07cu) })
+            sculpture.Within(Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(x, 130, z), () =>
+                sculpture.Wrap(9, 7, clay.Of(color, Sphere.Fire, "body") with { Outline = 0 }, [new(236, 0), new(160, 20), new(90, 58), new(26, 64), new(-10, 0)]));
 
         foreach (var (x, z, turn) in new[] { (-60f, 350f, 0.3f), (70, 340, -0.25f), (0, 380, 0) })
             sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(x, 122, z), () =>
@@ -64,6 +54,14 @@ static class Kiln
                 sculpture.Wrap(8, 2, clay.Of(0xe8dcc0, bone: "body"), [new(134, 0), new(130, 36), new(116, 34)]);
             });
         });
+        // Ivy holds it together.
+        var ivy = clay.Of(0x4c9448);
+        clay.Cover(new Fur(ivy, 75, 84, new(0, -1, 0)) { Width = 0.9f, Lift = 0.5f, Tip = new(1.7f, 1.6f, 1.1f) }, () =>
+        {
+            foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
+                sculpture.Ball(7, 4, ivy, new(x, y, z), new(size, size * 0.9f, size * 0.7f));
+        });
+
         // A point of the bricks, or before them.
         static Vector3 Dome(float angle, float y, float before = 0)
         {

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
 static class LightEater
 {
-    static readonly Vector3[] s_arm = [new(440, 740, 40), new(640, 560, 100), new(680, 300, 190), new(660, 150, 230)];
+    static readonly Vector3[] s_arm = [new(430, 740, -80), new(640, 560, -50), new(680, 300, 60), new(650, 150, 130)];
 
     static readonly Vector3 s_tip = new(1.75f, 1.8f, 1.6f);
 
@@ -15,10 +15,16 @@ static class LightEater
 
     public static void Build(Clay clay)
     {
+        clay.Sculpture.Within(Clay.ToViewer, () => Face(clay));
+        Limbs(clay);
+    }
+
+    static void Face(Clay clay)
+    {
         var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x5a4a88)));
         var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
         // The skin begins at the edge of the mouth.
-        clay.Grow(new Fur(fur, 640, 400, new(0, -0.4f, -1)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(390, 120, place.Z) }, () =>
+        clay.Cover(new Fur(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(390, 120, place.Z) }, () =>
             sculpture.Sheet(Spline.Even(32), Spline.Even(10), (u, v) =>
             {
                 var around = u * MathF.Tau;
@@ -49,21 +55,13 @@ static class LightEater
             }, street, new(0, 500, -900));
         }
 
-        var arm = clay.OfSide(0x5a4a88, "arm");
-        clay.Grow(new Fur(arm, 240, 290, new(0, -1, -0.1f)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(150, 420, place.Y) }, () => sculpture.OnBothSides(() => sculpture.Tube(10, 7, arm, s_arm, [150, 140, 120, 96])));
-
-        Teeth(10, 0, 104);
-        Teeth(6, MathF.PI, 84);
+        Teeth(11, 0, 120);
+        Teeth(6, MathF.PI, 100);
         sculpture.OnBothSides(() =>
         {
             clay.Eye(new(190, 850, 392), 104, 0xffdc30, 0.35f, 0.35f, lids: Lids.Angry, lid: 0x3c2c60);
             sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
             sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(290, 980, 0), new(400, 1150, -20), new(430, 1330, -60)], [130, 84, 3]);
-            foreach (var i in new[] { -1f, 0, 1, 2 })
-                sculpture.Tube(6, 4, clay.OfSide(0xd8d0e0, "arm", Sphere.Wet), [new(640 + i * 44, 130, 270), new(650 + i * 54, 60, 330), new(650 + i * 54, 4, 350)], [27, 22, 2]);
-            sculpture.Ball(12, 7, clay.OfSide(0x5e4c88, "foot"), new(235, 80, 230), new(150, 90, 200));
-            foreach (var i in new[] { -1f, 0, 1 })
-                sculpture.Tube(6, 3, clay.OfSide(0xd8d0e0, "foot", Sphere.Wet), [new(235 + i * 82, 62, 390), new(235 + i * 92, 14, 480)], [32, 3]);
         });
         sculpture.Ball(10, 6, clay.Of(0x1c142c, Sphere.Wet, "head"), new(0, 776, 452), new(54, 36, 34));
         // Street lamps, stuck in its fur.
@@ -85,10 +83,26 @@ static class LightEater
                 var around = middleAngle + (middleAngle == 0 ? MathF.CopySign(1.5f * MathF.Pow(MathF.Abs(place), 0.62f), place) : place * 1.25f);
                 var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
                 var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
-                var own = length * (0.7f + 0.5f * chance.NextSingle());
-                sculpture.Tube(5, 3, Opening(clay, clay.Of(0xfff0d0, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
+                // Long ones between short ones, and none like another.
+                var own = length * (i % 2 == 0 ? 0.95f : 0.6f) * (0.85f + 0.4f * chance.NextSingle());
+                sculpture.Tube(5, 3, Opening(clay, clay.Of(0xfff0d0, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [32, 22, 1]);
             }
         }
+    }
+
+    static void Limbs(Clay clay)
+    {
+        var (sculpture, arm, claw) = (clay.Sculpture, clay.OfSide(0x5a4a88, "arm"), 0xd8d0e0u);
+        clay.Cover(new Fur(arm, 250, 290, new(0, -1, -0.3f)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(150, 420, place.Y) }, () =>
+            sculpture.OnBothSides(() => sculpture.Tube(10, 7, arm, s_arm, [150, 140, 120, 96])));
+        sculpture.OnBothSides(() =>
+        {
+            foreach (var i in new[] { -1f, 0, 1, 2 })
+                sculpture.Tube(6, 4, clay.OfSide(claw, "arm", Sphere.Wet), [new(620 + i * 50, 130, 190), new(630 + i * 62, 60, 270), new(630 + i * 62, 4, 290)], [34, 27, 2]);
+            sculpture.Ball(12, 7, clay.OfSide(0x54447c, "foot"), new(235, 80, 230), new(150, 90, 200));
+            foreach (var i in new[] { -1f, 0, 1 })
+                sculpture.Tube(6, 3, clay.OfSide(claw, "foot", Sphere.Wet), [new(235 + i * 82, 62, 390), new(235 + i * 92, 14, 480)], [36, 3]);
+        });
     }
 
     /// <summary>Roofs as the sheet has them, walls below, and lit windows.</summary>

@@ -25,17 +25,17 @@ static class LostFlame
             // It holds on to what is left of its name.
             sculpture.Ball(8, 6, clay.Of(0xffa848, Sphere.Fire, "body"), new(98, 222, 356), new(50, 42, 42));
             sculpture.Within(Matrix4x4.CreateTranslation(158, 372, 334), () =>
-                sculpture.Wrap(8, 6, clay.Of(0x70ccff, Sphere.Wet, "body"), [new(66, 0), new(32, 13), new(0, 29), new(-24, 18), new(-30, 0)]));
+                sculpture.Wrap(7, 4, clay.Of(0x70ccff, Sphere.Wet, "body"), [new(66, 0), new(32, 13), new(0, 29), new(-24, 18), new(-30, 0)]));
         });
         sculpture.Tube(5, 6, clay.Of(0x8c3c20, bone: "body") with { Outline = 0 }, [new(-36, 354, 362), new(-12, 376, 370), new(14, 364, 370), new(38, 352, 362)], [4, 8, 8, 4]);
         sculpture.Within(Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateRotationZ(-0.07f) * Matrix4x4.CreateTranslation(0, 222, 372), () =>
             sculpture.Plate(clay.Painted(clay.Of(0xffffff, bone: "body"), 96, 100, PaintTag), [new(-84, -70), new(-84, 50), new(0, 96), new(84, 50), new(84, -62), new(50, -84), new(20, -60), new(-16, -90), new(-46, -66)], 16, 0.08f));
-        foreach (var (x, y, z) in new[] { (-430f, 760f, 0f), (420, 860, 60), (-410, 330, 120), (330, 1090, -80) })
+        foreach (var (x, y, z) in new[] { (-430f, 760f, 0f), (420, 860, 60), (330, 1090, -80) })
             sculpture.Within(Matrix4x4.CreateTranslation(x, y, z), () =>
-                sculpture.Wrap(6, 4, clay.Of(0xffc050, Sphere.Fire, "head") with { Outline = 0 }, [new(50, 0), new(20, 12), new(-10, 18), new(-26, 0)]));
+                sculpture.Wrap(5, 3, clay.Of(0xffc050, Sphere.Fire, "head") with { Outline = 0 }, [new(50, 0), new(20, 12), new(-10, 18), new(-26, 0)]));
         clay.Lamp(new(0, 480, 0), 620);
 
-        void Tongue(float wide, float high) => sculpture.Sheet(Spline.Even(18), Spline.Even(wide < 1 ? 9 : 15), (u, v) =>
+        void Tongue(float wide, float high) => sculpture.Sheet(Spline.Even(16), Spline.Even(wide < 1 ? 8 : 13), (u, v) =>
         {
             // From its tip to the ground.
             var t = 1 - v;

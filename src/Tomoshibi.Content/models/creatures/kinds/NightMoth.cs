@@ -27,20 +27,19 @@ static class NightMoth
             lower(610, -62);
             clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
             // Feelers like feathers.
-            sculpture.Sheet([-1, 0, 1], Spline.Even(9), (u, v) =>
+            sculpture.Sheet([-1, 0, 1], Spline.Even(18), (u, v) =>
             {
                 Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];
-                var wide = 6 + 38 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f));
-                return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.5f, new Vector2(MathF.Abs(u), 0.4f + 0.6f * v));
-            }, clay.Hanging(clay.Feathery(clay.Of(0xd8d0f8, bone: "head")), Feelers), new(100, 1000, -600));
-            for (var i = 0; i < 3; i++)
-                sculpture.Tube(4, 4, clay.Of(0x4c4870, bone: "body"), [new(40, 620 - i * 40, 60), new(110, 570 - i * 46, 110), new(90, 500 - i * 46, 140)], [9, 7, 4]);
+                // Every second row is a tooth of the comb.
+                var wide = 6 + 46 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (MathF.Round(v * 18) % 2);
+                return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.3f - 0.4f * MathF.Abs(u));
+            }, clay.Hanging(clay.Of(0xd8d0f8, bone: "head"), Feelers), new(100, 1000, -600));
         });
         sculpture.Ball(14, 9, clay.Of(0xd8d0f0, bone: "head"), new(0, 830, 20), new(112, 104, 98));
-        sculpture.Wrap(10, 9, clay.Hanging(clay.Of(0xb0a8d8), Belly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)], swell: (_, v) => 0.07f * MathF.Sin(v * 34));
+        sculpture.Wrap(10, 9, clay.Painted(clay.Hanging(clay.Of(0xc4bce8), Belly), 32, 96, PaintBelly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)]);
         // It is warm in its fluff, which is whitest at the neck.
         var fluff = clay.Of(0xe4dcf8, bone: "body");
-        clay.Grow(new Fur(fluff, 130, 150, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f) }, () => sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
+        clay.Cover(new Fur(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () => sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
 
         // One picture for both sides; it is laid at a height and a depth.
         Action<float, float> Wing(Vector2[] corners, Vector2 middle, int size, float eye)
@@ -50,6 +49,13 @@ static class NightMoth
             var look = clay.Painted(wing, size, size, (canvas, area) => PaintWing(canvas, area, outline, middle, eye));
             return (y, z) => sculpture.Within(Matrix4x4.CreateRotationY(0.5f) * Matrix4x4.CreateTranslation(0, y, z), () => sculpture.Plate(look, outline, 16, 0.05f, middle));
         }
+    }
+
+    static void PaintBelly(SKCanvas canvas, SKRect area)
+    {
+        Hides.Ground(canvas, area, SKColors.White, new(0xd0, 0xc8, 0xf0));
+        using var ring = new SKPaint { Color = new(0x48, 0x40, 0x90), StrokeWidth = 4, IsAntialias = true };
+        for (var y = area.Top + 14; y < area.Bottom; y += 15) canvas.DrawLine(area.Left - 6, y, area.Right + 6, y, ring);
     }
 
     static void PaintWing(SKCanvas canvas, SKRect area, Vector2[] outline, Vector2 middle, float eye)

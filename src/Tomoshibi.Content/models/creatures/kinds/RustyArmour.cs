@@ -18,8 +18,8 @@ static class RustyArmour
         for (var row = 0; row < 4; row++)
         {
             var y = 740 - row * 66;
-            sculpture.Wrap(16, 2, plates, [new(y, 168 - row * 4, 126, 122), new(y - 60, 184 - row * 5, 138, 132), new(y - 74, 186 - row * 5, 140, 134)]);
-            sculpture.Wrap(16, 1, red, [new(y - 74, 188 - row * 5, 142, 136), new(y - 84, 184 - row * 5, 138, 132)]);
+            sculpture.Wrap(13, 2, plates, [new(y, 168 - row * 4, 126, 122), new(y - 60, 184 - row * 5, 138, 132), new(y - 74, 186 - row * 5, 140, 134)]);
+            sculpture.Wrap(13, 1, red, [new(y - 74, 188 - row * 5, 142, 136), new(y - 84, 184 - row * 5, 138, 132)]);
         }
 
         for (var side = 0; side < 6; side++)
@@ -45,7 +45,10 @@ static class RustyArmour
             sculpture.Tube(8, 6, arm, [new(230, 720, 0), new(330, 600, 10), new(350, 480, 90)], [52, 50, 42]);
             sculpture.Ball(8, 6, clay.OfSide(0x241c30, "arm"), new(352, 452, 120), new(48, 50, 50));
             sculpture.Tube(8, 5, leg, [new(90, 400, 0), new(96, 230, 10), new(100, 70, 0)], [66, 56, 52]);
-            sculpture.Ball(10, 6, clay.OfSide(0xa88c60, "foot"), new(102, 36, 40), new(64, 40, 104));
+            // Splints on its shins.
+            sculpture.Within(Matrix4x4.CreateTranslation(98, 0, 6), () =>
+                sculpture.Wrap(8, 2, clay.OfSide(0xa08c98, "foot", Sphere.Metal) with { Cell = rust.Cell }, [new(236, 60, 70, 56), new(150, 70, 78, 62), new(76, 64, 66, 58)]));
+            sculpture.Ball(9, 5, clay.OfSide(0xa88c60, "foot"), new(102, 36, 40), new(64, 40, 104));
         });
 
         sculpture.Within(Clay.ToViewer * Matrix4x4.CreateTranslation(0, -780, 0) * Matrix4x4.CreateScale(1.16f) * Matrix4x4.CreateTranslation(0, 780, 0), Head);
@@ -81,8 +84,8 @@ static class RustyArmour
                 return new(new(sin * wide, 872 - 140 * v - 26 * (1 - v) * cos * cos, cos * wide * 0.98f + 14), 1, new Vector2(0.5f - u * 0.5f, v));
             }, mask, new(0, 830, -100));
             sculpture.Wrap(18, 6, rust with { Follow = Follows.Bone("head") }, [new(1130, 0), new(1120, 70), new(1070, 156), new(985, 196), new(966, 244, 258, 244), new(952, 248, 264, 248)]);
-            for (var i = -3; i <= 3; i++)
-                sculpture.Ball(5, 3, gold with { Follow = Follows.Bone("head") }, new Section(972, 238, 250, 238).Edge(i * 22), new(11));
+            for (var i = -2; i <= 2; i++)
+                sculpture.Ball(5, 3, gold with { Follow = Follows.Bone("head") }, new Section(972, 238, 250, 238).Edge(i * 30), new(12));
             for (var row = 0; row < 4; row++)
                 sculpture.Wrap(14, 1, plates with { Follow = Follows.Bone("head") }, [new(960 - row * 44, 196 + row * 18, 160, 190 + row * 18), new(908 - row * 44, 220 + row * 18, 180, 212 + row * 18)], 66);
             // One horn of the crest is broken.

@@ -20,14 +20,14 @@ static class ShadowWolf
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4c58a4, bone: "body"));
         var (silver, back) = (new Vector3(2.1f, 2, 1.7f), new Vector3(0, -0.45f, -1));
         // Longest where a wolf bristles: on its neck and its back.
-        clay.Grow(new Fur(coat, 190, 200, back) { Tip = silver, Lift = 0.36f, Size = place => 0.7f + 0.7f * Spline.Smooth(0, 190, place.Z) }, () =>
+        clay.Cover(new Fur(coat, 230, 165, back) { Tip = silver, Lift = 0.34f, Size = place => (0.75f + 0.7f * Spline.Smooth(0, 190, place.Z)) * (0.5f + 0.5f * Spline.Smooth(290, 400, place.Y)) }, () =>
         {
             clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 100, 85, 95, 345), (-120, 96, 84, 76, 350), (0, 108, 90, 96, 345),
                 (120, 130, 100, 130, 345), (210, 126, 110, 126, 365), (280, 95, 95, 95, 420), (330, 50, 60, 60, 460));
             sculpture.Ball(12, 7, coat, new(0, 440, 225), new(150, 172, 150));
         });
         var brush = clay.Hanging(coat, Tail);
-        clay.Grow(new Fur(brush, 50, 230, new(0, 0.85f, -0.45f)) { Tip = silver }, () =>
+        clay.Cover(new Fur(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver }, () =>
             sculpture.Tube(7, 5, brush, [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)], [24, 62, 66, 6]));
         sculpture.OnBothSides(() =>
         {
@@ -36,13 +36,13 @@ static class ShadowWolf
         });
 
         var head = clay.Of(0x5460a8, bone: "head");
-        var skull = Matrix4x4.CreateScale(1.42f) * Matrix4x4.CreateTranslation(0, 565, 360);
-        // Its cheeks are longer than its brow, and its nose is bare.
-        clay.Grow(new Fur(head, 120, 190, back) { Tip = silver, Lift = 0.36f, Size = place => Spline.Smooth(500, 380, place.Z) * (0.6f + 0.7f * Spline.Smooth(60, 170, MathF.Abs(place.X))) }, () =>
-            sculpture.Within(skull, () => clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 96, 76, 92, -4), (105, 68, 54, 74, -16),
-                (150, 54, 44, 58, -24), (196, 44, 35, 46, -28), (212, 16, 14, 18, -28))));
-        sculpture.Within(skull, () =>
+        // It looks a little towards whoever watches.
+        sculpture.Within(Matrix4x4.CreateScale(1.46f) * Matrix4x4.CreateRotationY(0.3f) * Matrix4x4.CreateTranslation(0, 570, 350), () =>
         {
+            // Its cheeks are longer than its brow, and its nose is bare.
+            clay.Cover(new Fur(head, 120, 110, back) { Tip = silver, Lift = 0.36f, Size = place => place.Z > 55 ? 0 : 0.6f + 0.7f * Spline.Smooth(45, 120, MathF.Abs(place.X)) }, () =>
+                clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 96, 76, 92, -4), (105, 68, 54, 74, -16),
+                    (150, 54, 44, 58, -24), (196, 44, 35, 46, -28), (212, 16, 14, 18, -28)));
             sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -8, 204), new(31, 24, 24));
             sculpture.OnBothSides(() =>
             {
@@ -58,9 +58,9 @@ static class ShadowWolf
             });
         });
 
-        sculpture.Tube(8, 16, clay.Of(0xc83c30, bone: "body"), [.. Enumerable.Range(0, 13).Select(i => Ring(i * MathF.Tau / 12))], [22, 22]);
-        sculpture.Ball(10, 8, clay.Of(0xffc048, Sphere.Metal, "body"), new(0, 312, 392), new(48));
-        sculpture.Ball(6, 4, clay.Of(0x38243c, bone: "body"), new(0, 294, 432), new(11, 17, 9));
+        sculpture.Tube(8, 16, clay.Of(0xc83c30, bone: "body"), [.. Enumerable.Range(0, 13).Select(i => Ring(i * MathF.Tau / 12))], [25, 25]);
+        sculpture.Ball(10, 8, clay.Of(0xffc048, Sphere.Metal, "body"), new(0, 292, 398), new(52));
+        sculpture.Ball(6, 4, clay.Of(0x38243c, bone: "body"), new(0, 272, 442), new(11, 17, 9));
 
         // A pale blaze runs down its nose, and towards the ground it is only night.
         foreach (ref var vertex in sculpture.Vertices)
@@ -72,6 +72,6 @@ static class ShadowWolf
 
         void Leg(Look look, Vector3[] way, float[] radii) => sculpture.Tube(8, 8, look, way, radii);
 
-        static Vector3 Ring(float angle) => new(156 * MathF.Sin(angle), 446 - 112 * MathF.Cos(angle), 268 + 92 * MathF.Cos(angle));
+        static Vector3 Ring(float angle) => new(176 * MathF.Sin(angle), 440 - 124 * MathF.Cos(angle), 276 + 100 * MathF.Cos(angle));
     }
 }

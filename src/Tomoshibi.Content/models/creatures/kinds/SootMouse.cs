@@ -14,7 +14,7 @@ static class SootMouse
     {
         var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a607c));
         // Short in its face, and shaggy behind.
-        clay.Grow(new Fur(fur, 430, 250, new(0, -0.4f, -1)) { Tip = new(2, 1.85f, 1.7f), Size = place => 0.5f + 0.5f * Spline.Smooth(330, 60, place.Z) }, () =>
+        clay.Cover(new Fur(fur, 430, 250, new(0, -0.4f, -1)) { Tip = new(2, 1.85f, 1.7f), Size = place => 0.5f + 0.5f * Spline.Smooth(330, 60, place.Z) }, () =>
             sculpture.Ball(16, 10, fur, new(0, 490, 0), new(385, 375, 340)));
         sculpture.Ball(8, 6, clay.Of(0xf08890, Sphere.Wet, "head"), new(0, 452, 432), new(40, 30, 26));
         sculpture.OnBothSides(() =>
@@ -24,7 +24,7 @@ static class SootMouse
                 sculpture.Ball(12, 8, clay.Hanging(clay.Of(0x6c6284, bone: "head"), Ears), default, new(175, 180, 45));
                 sculpture.Ball(12, 8, clay.Hanging(clay.Of(0xd07880, Sphere.Skin, "head"), Ears), new(0, -8, 18), new(130, 134, 40));
             });
-            clay.Eye(new(132, 568, 328), 112, 0xf88c2c, 0.34f, 0.1f);
+            clay.Eye(new(146, 568, 324), 112, 0xf88c2c, 0.52f, 0.1f);
             sculpture.Ball(10, 7, clay.Of(0xa498b0, bone: "head"), new(52, 398, 345), new(84, 66, 80));
             // Two front teeth, and whiskers.
             sculpture.Within(Matrix4x4.CreateTranslation(20, 0, 392), () => sculpture.Wrap(4, 2, clay.Of(0xfffaf0, bone: "head"), [new(366, 21, 16, 10, 5), new(290, 18, 12, 8, 5)]));

@@ -7,19 +7,19 @@ static class StoneLantern
     {
         var sculpture = clay.Sculpture;
         var (stone, snow, ice) = (clay.Painted(clay.Of(0xa0a0c4), 128, 128, Hides.Stone), clay.Of(0xe4ecff), clay.Of(0xb8e4ff, Sphere.Wet));
-        sculpture.Wrap(24, 5, stone, [new(110, 260, 260, 260, 7), new(100, 300, 300, 300, 7), new(10, 320, 320, 320, 7), new(0, 316, 316, 316, 7), new(0, 0)]);
+        sculpture.Wrap(20, 5, stone, [new(110, 260, 260, 260, 7), new(100, 300, 300, 300, 7), new(10, 320, 320, 320, 7), new(0, 316, 316, 316, 7), new(0, 0)]);
         sculpture.Wrap(20, 3, stone, [new(170, 180, 180, 180, 6), new(110, 230, 230, 230, 6)]);
         sculpture.Wrap(14, 8, stone, [new(430, 130), new(400, 100), new(300, 92), new(285, 112), new(265, 112), new(250, 94), new(180, 110)]);
-        sculpture.Wrap(24, 5, stone, [new(520, 250, 250, 250, 7), new(512, 280, 280, 280, 7), new(460, 270, 270, 270, 7), new(420, 150, 150, 150, 6)]);
+        sculpture.Wrap(20, 5, stone, [new(520, 250, 250, 250, 7), new(512, 280, 280, 280, 7), new(460, 270, 270, 270, 7), new(420, 150, 150, 150, 6)]);
         sculpture.Twice(new(1, 1, -1), () => sculpture.OnBothSides(() =>
             sculpture.Within(Matrix4x4.CreateTranslation(190, 0, 190), () => sculpture.Wrap(8, 1, stone, [new(790, 34, 34, 34, 7), new(510, 38, 38, 38, 7)]))));
-        sculpture.Wrap(24, 2, stone, [new(800, 240, 240, 240, 7), new(760, 232, 232, 232, 7)]);
+        sculpture.Wrap(20, 2, stone, [new(800, 240, 240, 240, 7), new(760, 232, 232, 232, 7)]);
 
         Roof(stone, 0, 0);
         Roof(snow, 66, 22);
         // It has snowed on every ledge.
-        sculpture.Wrap(24, 3, snow, [new(540, 200, 200, 200, 6), new(548, 270, 270, 270, 6), new(508, 286, 286, 286, 6)], swell: (angle, v) => 0.02f * MathF.Sin(angle * 0.21f) * v);
-        sculpture.Wrap(24, 3, snow, [new(112, 216, 216, 216, 6), new(136, 250, 250, 250, 6), new(130, 300, 300, 300, 6), new(88, 324, 324, 324, 6)], swell: (angle, v) => 0.03f * MathF.Sin(angle * 0.16f) * v);
+        sculpture.Wrap(20, 3, snow, [new(540, 200, 200, 200, 6), new(548, 270, 270, 270, 6), new(508, 286, 286, 286, 6)], swell: (angle, v) => 0.02f * MathF.Sin(angle * 0.21f) * v);
+        sculpture.Wrap(20, 3, snow, [new(112, 216, 216, 216, 6), new(136, 250, 250, 250, 6), new(130, 300, 300, 300, 6), new(88, 324, 324, 324, 6)], swell: (angle, v) => 0.03f * MathF.Sin(angle * 0.16f) * v);
         sculpture.Wrap(12, 7, snow, [new(1200, 0), new(1180, 40), new(1140, 62), new(1100, 50), new(1070, 84), new(1050, 90)]);
         var chance = new Random(7);
         for (var i = 0; i < 20; i++)

@@ -24,7 +24,7 @@ static class StrawFigure
         sculpture.OnBothSides(() =>
             sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 680, 0), () =>
             {
-                sculpture.Wrap(16, 3, straw, [new(-120, 84), new(-250, 78), new(-300, 96), new(-380, 122)], swell: (angle, v) => (int)(angle / 22.5f) % 2 * 0.12f * v);
+                sculpture.Wrap(12, 4, straw, [new(-120, 84), new(-250, 78), new(-300, 96), new(-380, 122), new(-352, 30)], swell: (angle, v) => (int)(angle / 30) % 2 * 0.12f * v);
                 sculpture.Wrap(12, 2, red, [new(-262, 82), new(-274, 90), new(-286, 82)]);
             }));
 
