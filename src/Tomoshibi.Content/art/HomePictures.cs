@@ -16,9 +16,9 @@ static class HomePictures
     /// <summary>By the names of their files.</summary>
     public static IEnumerable<Picture> Banners =>
     [
-        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, 30, 90, 101200),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 60, 100700),
-        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, 66, -10, 3010100),
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, 30, 90, new(0x90, 0xe8, 0xff), 101200),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 60, new(0xff, 0x90, 0xc0), 100700),
+        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, 10, -10, new(0xff, 0xa0, 0x50), 3010100),
     ];
 
     /// <summary>Half of it burns, half of it is a window onto the road.</summary>
@@ -61,7 +61,7 @@ static class HomePictures
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
     }
 
-    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, float sceneY, int series) =>
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, float sceneY, SKColor light, int series) =>
         new(name, BannerWidth, BannerHeight, 0, (canvas, area) =>
         {
             using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
@@ -73,10 +73,9 @@ static class HomePictures
             scene(canvas);
             canvas.Restore();
 
-            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(30)], SKShaderTileMode.Clamp) })
+            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(260, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(0)], SKShaderTileMode.Clamp) })
                 canvas.DrawRect(area, shade);
-            canvas.Glow(330, 70, 110, Palette.Flame, 0.35f);
-            Portraits.Draw(canvas, new(200, 0, 400, 120), series, Crop.Banner);
+            Visitor.Draw(canvas, new(184, 0, 400, 120), series, Crop.Banner, light);
             canvas.Restore();
             canvas.BrassEdge(shape, 2.4f);
 

@@ -18,6 +18,6 @@ static class Views
     public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
     {
         canvas.At(-aside, 0, 1, place);
-        Portraits.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip);
+        Visitor.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip, Palette.Flame);
     };
 }

@@ -6,54 +6,64 @@ namespace Tomoshibi.Content.Art;
 static class SummonsBanners
 {
     const float Width = 296;
+    const float Height = 200;
 
     static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
     static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
 
     public static IEnumerable<IconPicture> All =>
     [
-        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, 20, 120), 100100, 100400, 101000),
-        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, 50, 52, 0.76f), 100300),
-        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(MoonBasin.Empty, 112, -30),
+        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, -60, 60), new(0xff, 0xd0, 0x80), 100100, 100400, 101000),
+        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, -20, 40), new(0xa0, 0xb8, 0xff), 100300),
+        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(DoorPictures.FoundCards, 0, 10, 0.92f),
             ("最初の朝の約束", FirstMorning.Paint), ("星の落ちた丘", StarCrater.Found), ("暁宮の窓", PaintedSun.WithPainter)),
-        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 112, -84), 101100, 101200, 101000),
-        .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 50, 76), 101200, 101100, 100700),
+        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 0, -20), new(0xff, 0xa0, 0x50), 101100, 101200, 101000),
+        .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 0, 30), new(0x90, 0xe8, 0xff), 101200, 101100, 100700),
     ];
 
-    static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> scene, params int[] series) =>
+    static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> place, SKColor light, params int[] series) =>
     [
-        Banner(group, name, line, scene),
+        Banner(group, name, line, canvas =>
+        {
+            Scenery.Paint(canvas, new(0, 0, Width, Height), place);
+            Group(canvas, light, series);
+        }),
         .. series.Select((person, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), Width, 104, (canvas, area) => Strip(canvas, area, person))),
     ];
 
     static IEnumerable<IconPicture> Cards(int group, string name, string line, Action<SKCanvas> scene, params (string Name, Action<SKCanvas> Scene)[] cards) =>
     [
-        Banner(group, name, line, scene),
+        Banner(group, name, line, canvas => Scenery.Paint(canvas, new(0, 0, Width, Height), scene)),
         .. cards.Select((card, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), 520, 420, (canvas, area) => Card(canvas, area, card.Name, card.Scene))),
     ];
 
     static IconPicture Loaded(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
         new(new(name, width, height, 0, draw), UIIconData.TYPE.RAWIMAGE);
 
-    static IconPicture Banner(int group, string name, string line, Action<SKCanvas> scene) => Loaded(ResourceNames.SummonsPanelBanner(group), Width, 92, (canvas, area) =>
+    static IconPicture Banner(int group, string name, string line, Action<SKCanvas> paint) => Loaded(ResourceNames.SummonsPanelBanner(group), Width, Height, (canvas, area) =>
     {
-        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 10);
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        canvas.Translate(196, 40);
-        canvas.Scale(0.48f);
-        scene(canvas);
+        paint(canvas);
+        using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 118, 0, 162), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(225)) }) canvas.DrawRect(area, dusk);
         canvas.Restore();
-        canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
-        Shade(canvas, area, 0.86f, 0.06f);
-        // Small letters need a calm ground up to their end.
-        using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 36, 0, 62), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190)) }) canvas.DrawRect(area, dusk);
-        canvas.Restore();
-        canvas.BrassEdge(shape, 2.2f);
-        Writing.Write(canvas, name, 18, 36, 26, s_cream, Palette.NightTop, SKTextAlign.Left);
-        Writing.Write(canvas, line, 18, 66, 16, s_cream, Palette.NightTop, SKTextAlign.Left);
+        canvas.BrassEdge(shape, 2.4f);
+        Writing.Write(canvas, name, 16, 156, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, line, 17, 183, 16, s_cream, Palette.NightTop, SKTextAlign.Left);
     });
+
+    /// <summary>The first stands in front, the others look over their shoulders.</summary>
+    static void Group(SKCanvas canvas, SKColor light, int[] series)
+    {
+        if (series is [_, var left, var right])
+        {
+            Visitor.Draw(canvas, SKRect.Create(-98, 0, 290, 200), left, Crop.Tip, light, looksRight: true);
+            Visitor.Draw(canvas, SKRect.Create(106, 0, 290, 200), right, Crop.Tip, light);
+        }
+
+        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), series[0], Crop.Tip, light);
+    }
 
     /// <summary>What the name of somebody stands on: their light, fading to the right.</summary>
     static void Strip(SKCanvas canvas, SKRect area, int series)
@@ -87,15 +97,5 @@ static class SummonsBanners
         canvas.BrassEdge(card, 7);
         canvas.Restore();
         Writing.Write(canvas, name, area.MidX, 386, 34, s_cream, Palette.NightTop);
-    }
-
-    static void Shade(SKCanvas canvas, SKRect area, float from, float to)
-    {
-        using var shade = new SKPaint
-        {
-            Shader = SKShader.CreateLinearGradient(
-                new(0, 0), new(area.Right, 0), [Palette.NightTop.WithAlpha((byte)(255 * from)), Palette.NightTop.WithAlpha((byte)(255 * to))], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(area, shade);
     }
 }

@@ -65,12 +65,12 @@ static class SummonsPanelTemplate
         row._Name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(228, 48).At(Point.TopLeft, 60, -40);
         row._Name.Bold = row._Name.BestFit = true;
         var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, row._ElementIcon, row._JobName, row._Name);
-        var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -238);
+        var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -346);
         return Panel(panel, stand, light, picture, pages,
             Banner(panel),
-            Theme.Button("くわしく", panel.OnButton_PickupDetail, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge - Side / 2 - 4, -354),
-            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge, -354),
-            Arrows(panel).At(Point.TopRight, -Edge, -410),
+            Theme.Button("くわしく", panel.OnButton_PickupDetail, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge - Side / 2 - 4, -462),
+            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge, -462),
+            Arrows(panel).At(Point.TopRight, -Edge, -512),
             Stones(panel).At(Point.BottomLeft, 128, Edge),
             Draws(panel, "CurrencyStone"));
     }
@@ -85,7 +85,7 @@ static class SummonsPanelTemplate
         var points = Means(208, Theme.Picture("CurrencyGold").At(Point.Left, 10), Name("雲嶺ポイント").At(Point.Left, 58, 15), panel._ZecPoint).At(Point.BottomLeft, 128, Edge);
         return Panel(panel,
             Pages(panel, card.UINode, 520, 420).At(Point.Center, FigureX + 30, 10), Banner(panel),
-            Arrows(panel).At(Point.TopRight, -Edge, -242), points, Draws(panel, "CurrencyGold"));
+            Arrows(panel).At(Point.TopRight, -Edge, -350), points, Draws(panel, "CurrencyGold"));
     }
 
     static SummonsScrollItem Panel(SummonsScrollItem panel, params ReadOnlySpan<Component> parts) =>
@@ -93,7 +93,7 @@ static class SummonsPanelTemplate
 
     static Component Banner(SummonsScrollItem panel)
     {
-        panel._BannerImage = IconTemplate.Picture(Side, 92);
+        panel._BannerImage = IconTemplate.Picture(Side, 200);
         return panel._BannerImage.At(Point.TopRight, -Edge, -134);
     }
 

@@ -1,0 +1,31 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Somebody large before a place, as banners and hints show them: its light falls on them, and its dusk rises from below.</summary>
+static class Visitor
+{
+    static readonly SKColor s_dusk = new(0x6c, 0x64, 0xb0);
+
+    /// <param name="light">Of the place, on the side to which they look.</param>
+    /// <param name="looksRight">Most look to the left.</param>
+    public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, SKColor light, bool looksRight = false)
+    {
+        canvas.Save();
+        if (looksRight) canvas.Scale(-1, 1, area.MidX, 0);
+        canvas.ClipRect(area);
+        var air = area.Width * 0.02f;
+        using (var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, air * 0.4f, air, air, new SKColor(0x0c, 0x0a, 0x28, 0xb0)) }) canvas.SaveLayer(shadow);
+        Portraits.Draw(canvas, area, series, crop, isTurned: looksRight);
+        Wash(SKBlendMode.Modulate, SKShader.CreateLinearGradient(new(0, area.Top + area.Height * 0.6f), new(0, area.Bottom), [SKColors.White, s_dusk], SKShaderTileMode.Clamp));
+        Wash(SKBlendMode.SrcATop, SKShader.CreateLinearGradient(new(area.Left, area.MidY), new(area.MidX, area.Top + area.Height * 0.4f), [light.WithAlpha(120), light.WithAlpha(0)], SKShaderTileMode.Clamp));
+        canvas.Restore();
+        canvas.Restore();
+
+        void Wash(SKBlendMode mode, SKShader colors)
+        {
+            using var paint = new SKPaint { Shader = colors, BlendMode = mode };
+            canvas.DrawRect(area, paint);
+        }
+    }
+}
