@@ -12,15 +12,16 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
 
     static readonly SKColor s_gold = new(0xff, 0xe0, 0x96);
 
+    Tone Wool => Cloth.Color.Darker(0.34f);
+
     public override void PaintTrunk(SKCanvas canvas)
     {
         using var skirt = Brush.Path($"M{-92 * Waist} 330 C-112 420 -150 560 -170 800 H212 C186 560 150 420 {116 * Waist} 330 Z");
-        Tone wool = Cloth.Color.Darker(0.34f);
-        canvas.Form(skirt, wool, 20);
+        canvas.Form(skirt, Wool, 20);
         canvas.Within(skirt, _ =>
         {
             canvas.Hem("M-240 640 C-100 668 120 666 300 628", 13, Trim, Trim.Color);
-            Pleats(canvas, wool, 1.9f, 8, 360);
+            Pleats(canvas, Wool, 1.9f, 8, 360);
             // The tunic's shadow.
             using var under = Brush.Path("M-200 330 H240 V544 C150 600 60 612 -10 584 C-80 610 -140 600 -200 560 Z");
             canvas.Fill(under, new SKColor(0x3c, 0x28, 0x60, 130));
@@ -79,7 +80,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using var skirt = Back(canvas, s_skirt, 700, 26, foot => canvas.Hem(foot, 13, Trim, Trim.Color));
+        using var skirt = Back(canvas, Wool, 700, 26, foot => canvas.Hem(foot, 13, Trim, Trim.Color));
     }
 
     public override void PaintOverBack(SKCanvas canvas)
