@@ -8,8 +8,6 @@ static class Expressions
     /// <summary>The person's own face with another expression; what the expression doesn't need stays.</summary>
     public static Face Showing(this Face own, Expression expression, Looks looks)
     {
-        // People look at whom they speak with.
-        own = own with { Gaze = Face.Ahead };
         var face = expression switch
         {
             Expression.Smile => own with { Mouth = Mouth.Smile, Open = 0.9f, Anger = -0.15f, Up = 3, Tilt = 2, Blush = own.Blush + 0.2f },

@@ -106,6 +106,8 @@ static class HeadgearPainter
         if (Has(looks, Headgear.Headband))
         {
             canvas.Form("M-121 -46 C-70 -26 50 -28 133 -56 L135 -26 C54 -2 -70 0 -121 -18 Z", Tone.Warm(s_cream), 8);
+            canvas.Stitch("M-116 -40 C-66 -20 50 -22 130 -49", Tone.Warm(s_cream).Shade, 2);
+            canvas.Stitch("M-116 -24 C-66 -6 50 -8 130 -32", Tone.Warm(s_cream).Shade, 2);
             foreach (var one in looks.Style.OverBand) Hair.Paint(canvas, one, looks.Hair);
         }
 
@@ -113,22 +115,32 @@ static class HeadgearPainter
         if (Has(looks, Headgear.Horns))
         {
             foreach (var horn in s_horns) canvas.Form(horn, Tone.Warm(s_cream), 11);
+            canvas.Stroke("M52 -140 C64 -136 78 -126 88 -116 M68 -152 C80 -150 92 -142 102 -132 M82 -168 C90 -167 100 -162 108 -154 M-98 -122 C-88 -130 -74 -138 -62 -142 M-110 -148 C-102 -154 -90 -160 -80 -162 M-112 -174 C-106 -179 -98 -182 -92 -182", 3, Tone.Warm(s_cream).Shade);
             Tufts(canvas, looks, s_horns, s_smooth);
         }
 
-        if (Has(looks, Headgear.Crown))
-        {
-            canvas.Form("M-62 -132 L-82 -206 L-40 -178 L-12 -226 L22 -184 L66 -214 L58 -136 C20 -152 -24 -152 -62 -132 Z", Tone.Brass, 10);
-            canvas.Ball(-4, -166, 10, new SKColor(0xe0, 0x4c, 0x3c));
-        }
-
+        if (Has(looks, Headgear.Crown)) Crown(canvas);
         if (Has(looks, Headgear.Flower)) Flower(canvas, looks);
         if (Has(looks, Headgear.Cap)) Cap(canvas, looks);
         if (Has(looks, Headgear.HairTie)) canvas.Ball(104, -108, 19, looks.Trim, Ink.Line);
         if (Has(looks, Headgear.Hood))
         {
             canvas.Form("M-104 150 C-136 110 -150 50 -146 -20 C-140 -110 -100 -150 -40 -164 C70 -196 156 -120 164 -20 C168 60 150 130 112 180 C100 194 78 188 86 170 C116 114 136 40 128 -20 C116 -104 50 -150 -28 -136 C-104 -118 -126 0 -88 136 C-82 152 -94 160 -104 150 Z", looks.Cloth.Lighter(0.1f), 9);
+            canvas.Stitch("M-100 132 C-138 20 -124 -130 -34 -150 C64 -178 142 -108 147 -20 C150 50 132 120 100 172", looks.Trim);
         }
+    }
+
+    static void Crown(SKCanvas canvas)
+    {
+        // Its far side is seen through the gaps.
+        canvas.Form("M-56 -140 L-52 -186 L-26 -170 L4 -196 L32 -172 L52 -190 L52 -142 Z", Tone.Flat(Tone.Brass.Shade), 0, 5);
+        using (var front = Brush.Path("M-62 -132 C-68 -158 -76 -182 -84 -204 C-66 -198 -52 -188 -41 -174 C-32 -192 -22 -210 -12 -226 C2 -214 12 -200 21 -182 C34 -196 50 -206 67 -212 C62 -188 60 -162 58 -136 C20 -152 -24 -152 -62 -132 Z")) canvas.Steel(front, Tone.Brass, 10);
+        canvas.Hem("M-63 -141 C-24 -160 20 -160 58 -144", 12, Tone.Brass.Color.Lighter(0.25f), Tone.Brass.Shade);
+        foreach (var (x, y, size) in ((float, float, float)[])[(-84, -207, 7), (-12, -230, 8), (68, -215, 7)]) canvas.Ball(x, y, size, new SKColor(0xff, 0xf4, 0xe2), 3.4f);
+        // The sun's stone between two of the evening.
+        canvas.Ball(-5, -180, 11, new SKColor(0xe0, 0x4c, 0x3c));
+        canvas.Ball(-46, -164, 6, new SKColor(0x5c, 0x9c, 0xe0), 3.4f);
+        canvas.Ball(38, -168, 6, new SKColor(0x5c, 0x9c, 0xe0), 3.4f);
     }
 
     static void Ears(SKCanvas canvas, Looks looks)
@@ -137,6 +149,10 @@ static class HeadgearPainter
         var inside = Tone.Warm(new(0xff, 0xd8, 0xd4));
         canvas.Form("M44 -134 C60 -176 82 -202 102 -210 C108 -178 106 -146 94 -114 Z", inside, 6, 3);
         canvas.Form("M-84 -104 C-96 -140 -96 -176 -88 -200 C-68 -186 -52 -164 -46 -138 Z", inside, 6, 3);
+        // Soft hair grows over their openings.
+        foreach (var fur in (string[])[
+            "M48 -132 C54 -152 62 -170 74 -182 C72 -168 73 -158 76 -150 C80 -162 88 -174 98 -180 C96 -160 98 -140 96 -116 Z",
+            "M-82 -106 C-88 -130 -90 -152 -86 -168 C-80 -160 -76 -152 -74 -142 C-72 -152 -70 -158 -66 -162 C-60 -150 -54 -142 -50 -134 Z"]) canvas.Form(fur, Tone.Warm(s_cream), 5, 0);
         Tufts(canvas, looks, s_ears, s_tufts);
     }
 
@@ -145,8 +161,12 @@ static class HeadgearPainter
         foreach (var ((edge, back), outline) in hair.Zip(grown))
         {
             using var tufts = Brush.Path(edge + back);
-            canvas.Fill(tufts, Hair.Fall(looks.Hair));
             using var piece = Brush.Path(outline);
+            // They cover the root, and melt into the hair below it.
+            var (from, to) = (piece.Points[0], piece.LastPoint);
+            var (middle, side) = (new SKPoint((from.X + to.X) / 2, (from.Y + to.Y) / 2), new SKPoint((from.Y - to.Y) * 0.3f, (to.X - from.X) * 0.3f));
+            using var fading = SKShader.CreateLinearGradient(middle, middle + side, [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);
+            canvas.Fill(tufts, SKShader.CreateCompose(Hair.Fall(looks.Hair), fading, SKBlendMode.DstIn));
             canvas.Within(piece, _ => canvas.Stroke(edge, 3, ((Tone)looks.Hair).Line));
         }
     }

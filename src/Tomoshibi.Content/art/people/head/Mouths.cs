@@ -19,7 +19,7 @@ static class Mouths
         canvas.Translate(3, 0);
         canvas.Scale(width, 0.5f + 0.5f * width);
         canvas.Translate(-3, 0);
-        Lips(canvas, looks.Features.Lips ?? Tone.Warm(looks.Skin).Shade.WithAlpha(150), mouth);
+        Lips(canvas, looks.Features.Lips ?? Tone.Warm(looks.Skin).Shade.WithAlpha(100), mouth);
         switch (mouth)
         {
             case Mouth.Shout:

@@ -27,7 +27,8 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         }
     }
 
-    public override Face Showing(Expression expression) => Face.Showing(expression, Looks);
+    // They look at whom they speak with.
+    public override Face Showing(Expression expression) => (Face with { Gaze = Face.Ahead }).Showing(expression, Looks);
 
     protected virtual Looks Looks { get; } = PaintedPeople.All[series];
 
