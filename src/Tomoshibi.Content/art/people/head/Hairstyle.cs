@@ -154,7 +154,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     {
         IsCombedBack = true,
         HasFreeEar = true,
-        Hairline = "C104 40 100 16 96 -4 L88 -36 C84 -64 66 -86 44 -88 C20 -90 0 -78 -24 -62 C-40 -82 -62 -92 -80 -82 C-94 -74 -104 -50 -108 -30 L-116 -16",
+        Hairline = "C104 40 100 16 96 -4 L90 -36 C88 -64 72 -86 48 -90 C24 -92 2 -84 -20 -74 C-38 -86 -62 -92 -80 -82 C-94 -74 -104 -50 -108 -30 L-116 -16",
     };
 
     /// <summary>Spikes over a headband.</summary>

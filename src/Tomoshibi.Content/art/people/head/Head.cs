@@ -56,7 +56,7 @@ sealed class Head(Looks looks, SKColor light)
     /// <summary>The hair in front, and what is worn on it.</summary>
     public void PaintHair(SKCanvas canvas)
     {
-        var (style, shine) = (looks.Style, Palette.Mix(looks.Hair.Lighter(0.5f), light, 0.2f));
+        var (style, shine) = (looks.Style, Palette.Mix(looks.Hair.Lighter(0.55f), light, 0.1f));
         Hair.PaintCap(canvas, looks);
         if (style.HasFreeEar) PaintEar(canvas);
         canvas.Save();
@@ -131,7 +131,8 @@ sealed class Head(Looks looks, SKColor light)
 
         var shadow = new SKPath();
         all.Resolve(shadow);
-        shadow.Transform(SKMatrix.CreateTranslation(-5, 13));
+        // Hair that is combed back doesn't stand off the skin.
+        shadow.Transform(looks.Style.IsCombedBack ? SKMatrix.CreateTranslation(-1, 4) : SKMatrix.CreateTranslation(-5, 13));
         return shadow;
     }
 

@@ -57,11 +57,12 @@ static class Mouths
         {
             Mouth.Smile => "M-18 -3 C-10 -2 -4 1 1 1 C8 0 17 -4 26 -8 C18 12 10 16 3 16 C-5 16 -12 9 -18 -3 Z",
             Mouth.Smirk => "M-16 2 C-10 -3 -4 -4 0 -1 C6 -4 16 -6 26 -7 C18 10 9 13 3 13 C-5 13 -11 8 -16 2 Z",
-            Mouth.Calm or Mouth.Stare or Mouth.Firm or Mouth.Sad or Mouth.Shy => "M-15 1 C-9 -4 -5 -6 -1 -3 C4 -6 11 -5 19 -1 C13 8 8 11 2 11 C-5 11 -11 7 -15 1 Z",
+            Mouth.Firm or Mouth.Sad => "M-17 8 C-9 -3 10 -5 23 6 C15 10 9 13 3 13 C-5 13 -11 11 -17 8 Z",
+            Mouth.Calm or Mouth.Stare or Mouth.Shy => "M-15 1 C-9 -4 -5 -6 -1 -3 C4 -6 11 -5 19 -1 C13 8 8 11 2 11 C-5 11 -11 7 -15 1 Z",
             _ => "",
         });
         canvas.Fill(lips, color);
-        if (!lips.IsEmpty) canvas.Stroke(mouth == Mouth.Smile ? "M-1 11 C2 12 5 12 9 10" : "M-1 7 C2 8 5 8 8 6", 2.4f, SKColors.White.WithAlpha((byte)(color.Alpha * 0.6f)));
+        if (!lips.IsEmpty) canvas.Stroke(mouth is Mouth.Smile or Mouth.Firm or Mouth.Sad ? "M-1 10 C2 11 5 11 9 9" : "M-1 7 C2 8 5 8 8 6", 2.4f, SKColors.White.WithAlpha((byte)(color.Alpha * 0.6f)));
     }
 
     static string LineOf(Mouth mouth) => mouth switch
