@@ -147,17 +147,24 @@ static class Scenery
         canvas.Restore();
     }
 
-    /// <summary>Makes the edge of a layer glow where it faces a light: the part that isn't covered by the same layer, moved away from the light.</summary>
+    /// <summary>
+    /// Makes the edge of a layer glow where it faces a light: the part that isn't covered by the same layer, moved away from the light.
+    /// That one is soft, so the glow is broad on what is round, thin in hollows, and gone where the edge turns away.
+    /// </summary>
     /// <param name="away">For each light, how far the layer is moved away from it.</param>
     public static SKPaint BurningEdge(SKColor light, params ReadOnlySpan<(float X, float Y)> away)
     {
         using var color = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn);
         using var glow = SKImageFilter.CreateColorFilter(color);
+        using var clear = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2.4f, -0.9f]);
         SKImageFilter? lit = null;
         foreach (var (x, y) in away)
         {
+            var blur = MathF.Sqrt(x * x + y * y) * 0.5f;
             using var moved = SKImageFilter.CreateOffset(x, y);
-            using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, moved);
+            using var soft = SKImageFilter.CreateBlur(blur, blur, moved);
+            using var free = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, soft);
+            using var edge = SKImageFilter.CreateColorFilter(clear, free);
             using var before = lit;
             lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, before, edge);
         }
