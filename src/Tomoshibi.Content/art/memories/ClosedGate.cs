@@ -21,6 +21,10 @@ static class ClosedGate
     static readonly Tone s_glove = new SKColor(0x9a, 0x6c, 0x50);
     static readonly Tone s_steel = new SKColor(0x74, 0x7c, 0x98);
 
+    const string Palm = "M-28 6 C-26 -6 28 -8 32 8 C35 24 30 42 20 52 H-18 C-28 44 -31 24 -28 6 Z";
+
+    static readonly (SKPoint Root, float Radius, SKPoint Tip)[] s_fingers = [(new(-12, 34), 10, new(-50, 12)), (new(-20, 8), 7.6f, new(-32, -30)), (new(-5, 4), 8, new(-10, -42)), (new(11, 4), 7.8f, new(13, -38)), (new(24, 10), 7, new(35, -22))];
+
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         Beyond(canvas);
@@ -38,8 +42,8 @@ static class ClosedGate
     /// <summary>A right hand that pushes, from its back, 100 high: with short fingers and a broad palm.</summary>
     public static SKPath Hand()
     {
-        var hand = Brush.Path("M-28 6 C-26 -6 28 -8 32 8 C35 24 30 42 20 52 H-18 C-28 44 -31 24 -28 6 Z");
-        foreach (var (root, radius, tip) in new (SKPoint, float, SKPoint)[] { (new(-20, 8), 7.6f, new(-32, -30)), (new(-5, 4), 8, new(-10, -42)), (new(11, 4), 7.8f, new(13, -38)), (new(24, 10), 7, new(35, -22)), (new(-12, 34), 10, new(-50, 12)) })
+        var hand = Brush.Path(Palm);
+        foreach (var (root, radius, tip) in s_fingers)
         {
             using var whole = hand;
             using var finger = Ribbon.Limb(root, radius, tip, radius * 0.86f);
@@ -71,7 +75,8 @@ static class ClosedGate
         canvas.At(-52, -146, 0.19f, static crow =>
         {
             // Without the night on which it stands elsewhere.
-            crow.ClipRect(new(-260, -260, 260, 104));
+            using var free = Brush.Path("M-260 -260 H260 V84 H52 V108 H-52 V84 H-260 Z");
+            crow.ClipPath(free, antialias: true);
             Creatures.All[3001100](crow);
         });
     }
@@ -175,16 +180,35 @@ static class ClosedGate
         canvas.Translate(2, 48);
         canvas.RotateDegrees(-24);
         canvas.Form("M-22 -4 C-30 40 -40 90 -44 190 H44 C40 90 30 40 22 -4 Z", new SKColor(0x50, 0x48, 0x64), 8, 3);
-        canvas.Form("M-24 30 C-32 60 -36 90 -38 120 C-14 128 14 128 38 120 C36 90 32 60 24 30 C8 36 -8 36 -24 30 Z", s_steel, 9, 3);
-        canvas.Form("M-22 2 C-27 18 -30 30 -31 44 C-10 50 10 50 31 44 C30 30 27 18 22 2 C8 8 -8 8 -22 2 Z", s_steel.Color.Lighter(0.1f), 9, 3);
+        foreach (var (plate, rivets) in new[]
+        {
+            ("M-24 30 C-32 60 -36 90 -38 120 C-14 128 14 128 38 120 C36 90 32 60 24 30 C8 36 -8 36 -24 30 Z", "M-35 108 C-14 116 14 116 35 108"),
+            ("M-22 2 C-27 18 -30 30 -31 44 C-10 50 10 50 31 44 C30 30 27 18 22 2 C8 8 -8 8 -22 2 Z", "M-28 33 C-10 39 10 39 28 33"),
+        })
+        {
+            using var steel = Brush.Path(plate);
+            canvas.Steel(steel, s_steel, 9, 3);
+            canvas.Sew(rivets, "M-2 0 A2 2 0 1 0 2 0 A2 2 0 1 0 -2 0 Z", 11, 1, Tone.Brass.Lit);
+        }
+
         canvas.Stroke("M-30 40 C-10 46 10 46 30 40 M-37 116 C-14 124 14 124 37 116", 3, Tone.Brass.Color);
         canvas.Form("M-21 -8 C-25 2 -26 8 -26 14 C-8 20 8 20 26 14 C26 8 25 2 21 -8 Z", s_glove.Color.Darker(0.14f), 6, 3);
         canvas.Restore();
-        canvas.Form(hand, s_glove, 5, 3);
+        canvas.Stroke(hand, 3.4f, s_glove.Line);
+        foreach (var (root, radius, tip) in s_fingers)
+        {
+            using var finger = Ribbon.Limb(root, radius, tip, radius * 0.86f);
+            canvas.Form(finger, s_glove, 5, 1.6f);
+        }
+
+        canvas.Form(Palm, s_glove, 7, 0);
+        // A plate over the knuckles, sewn on.
+        using (var plate = Brush.Path("M-26 12 C-24 2 26 0 30 12 C29 20 25 24 20 26 C6 21 -8 21 -18 27 C-23 24 -26 19 -26 12 Z")) canvas.Steel(plate, s_steel, 6, 2);
+        canvas.Stitch("M-22 34 C-10 29 8 29 23 33", s_glove.Lit, 1.2f);
         canvas.FillBeyond(hand, new(2.2f, 0.7f), new(0xff, 0xd8, 0x90));
-        // Knuckles, joints and seams.
-        canvas.Stroke("M-30 -8 q4 -3 8 -1 M-12 -16 q5 -3 9 0 M7 -13 q5 -3 9 0 M26 -3 q4 -2 8 1 M-24 12 q5 -5 10 -1 M-8 8 q5 -5 11 -1 M9 8 q5 -5 11 0 M23 14 q4 -4 9 0 M-38 17 q1 5 5 7", 1.6f, s_glove.Line.WithAlpha(170));
-        canvas.Stroke("M-16 20 L-10 44 M0 17 L1 46 M17 20 L13 44", 1.4f, s_glove.Line.WithAlpha(110));
+        // Joints, and creases towards the wrist.
+        canvas.Stroke("M-30 -8 q4 -3 8 -1 M-12 -16 q5 -3 9 0 M7 -13 q5 -3 9 0 M26 -3 q4 -2 8 1 M-38 17 q1 5 5 7", 1.6f, s_glove.Line.WithAlpha(170));
+        foreach (var fold in new[] { "M-14 36 C-12 42 -10 46 -8 52", "M2 34 C2 40 2 46 3 52", "M17 36 C16 42 14 46 12 52" }) canvas.Fold(fold, 4, s_glove);
         canvas.Restore();
     }
 

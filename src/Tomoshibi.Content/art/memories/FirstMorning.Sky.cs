@@ -52,14 +52,26 @@ static partial class FirstMorning
         Crow(canvas, claws);
     }
 
+    /// <summary>The sun shines through the ends of its feathers.</summary>
     static void Crow(SKCanvas canvas, SKPoint claws)
     {
+        SKColor[] dawn = [s_ink, new(0x40, 0x34, 0x80), new(0xd0, 0x78, 0x98), new(0xff, 0xd8, 0xa0)];
         canvas.Save();
-        canvas.Place(claws.X + 4, claws.Y - 6, -14, 0.9f);
-        Shape(canvas, "M-18 4 L-34 12 L-30 4 L-40 2 L-20 -5 C-10 -10 4 -10 14 -8 C18 -13 26 -13 29 -8 L38 -4 L28 -3 C22 4 4 8 -18 4 Z", new(0x30, 0x28, 0x68), new(0x10, 0x0c, 0x34), 0);
-        Shape(canvas, "M-8 -6 C-14 -20 -26 -32 -42 -38 L-34 -29 L-44 -28 L-32 -20 L-40 -17 L-26 -11 L-30 -7 Z M6 -7 C8 -22 18 -36 34 -44 L29 -33 L40 -34 L30 -24 L38 -22 L24 -14 L28 -10 Z", new(0x48, 0x3c, 0x84), new(0x10, 0x0c, 0x34), 0);
-        Line(canvas, "M-2 6 L-4 10 M4 6 L2 10", 1.6f, s_ink);
-        Line(canvas, "M-18 5 C2 9 20 5 28 -2 M-8 -6 C-14 -20 -26 -32 -42 -38", 1.2f, new(0xff, 0xd0, 0xa0));
+        canvas.Place(claws.X + 4, claws.Y - 6, -14, 0.17f);
+        for (var i = 6; i >= 0; i--) Feather.Paint(canvas, new(-80, 4), new(-230 + i * 8, 70 - i * 16), 14, s_ink, dawn);
+        // The far wing first.
+        foreach (var (side, shoulder) in new[] { (1, new SKPoint(44, -34)), (-1, new(-30, -30)) })
+            for (var i = 11; i >= 0; i--)
+            {
+                var t = i / 11f;
+                var root = Ribbon.At(shoulder, new(shoulder.X + side * 14, shoulder.Y - 80), new(shoulder.X + side * 60, shoulder.Y - 130), new(shoulder.X + side * 110, shoulder.Y - 150), t);
+                Feather.Paint(canvas, root, new(root.X + side * (50 + 90 * t), root.Y + 86 - 170 * t * t), 24, s_ink, dawn);
+            }
+
+        canvas.Body("M-110 18 C-70 -50 24 -62 80 -44 C104 -72 150 -72 168 -48 L234 -22 L164 -14 C130 30 -20 52 -110 18 Z", new(0x50, 0x40, 0x8c), new(0x1c, 0x16, 0x48), 5, 14, 0);
+        canvas.Stroke("M-10 36 L-22 62 M24 36 L14 62", 9, s_ink);
+        canvas.Gleam("M-90 26 C10 50 110 32 160 -10", 12, new(0xff, 0xd0, 0xa0));
+        canvas.Dot(140, -48, 8, 8, new(0xff, 0xe8, 0xc0));
         canvas.Restore();
     }
 

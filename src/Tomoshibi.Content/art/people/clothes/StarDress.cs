@@ -78,7 +78,8 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
         Stars(canvas, new(-110, 110, 110, 310));
     }
 
-    void Petal(SKCanvas canvas, string petal, params string[] folds)
+    /// <summary>Night cloth, from 340 at the belt to 640 at its tip.</summary>
+    public void Petal(SKCanvas canvas, string petal, params string[] folds)
     {
         using var leaf = Brush.Path(petal);
         canvas.Form(leaf, Cloth, 18);

@@ -24,10 +24,13 @@ static class SeikaAsleep
         },
     };
 
-    static readonly Costume s_costume = Costumes.All[101200];
+    static readonly StarDress s_costume = (StarDress)Costumes.All[101200];
     static readonly Tone s_skin = Tone.Warm(s_looks.Skin);
     static readonly Face s_face = new(Mouth.Smile, 1, -0.3f) { Near = Lid.Bowl, Far = Lid.Bowl, Blush = 1 };
     static readonly Arm s_arm = new(new(new(572, 278), new(606, 424), new(456, 506)), s_costume.Sleeve, 0.8f);
+
+    // Of the skirt, from the belt to the foot.
+    static readonly string[] s_pleats = ["M716 366 C830 350 930 460 912 640", "M712 400 C800 400 880 520 856 690", "M704 436 C770 460 820 580 790 740", "M690 470 C720 540 730 640 700 770", "M664 516 C640 560 600 640 610 770", "M560 574 C520 600 510 680 530 740"];
 
     public static SKImage Paint()
     {
@@ -78,30 +81,15 @@ static class SeikaAsleep
         // The petticoat looks out at the hem.
         canvas.Form("M934 600 C968 620 960 640 946 646 C966 664 946 684 926 682 C940 704 914 722 894 716 C900 742 872 752 854 742 C854 768 824 774 808 760 C802 782 770 784 752 764 L800 600 Z", s_linen, 8);
         using var skirt = Brush.Path("M708 338 C820 320 916 396 940 500 C950 550 946 590 934 624 C890 700 830 746 750 766 C660 776 560 760 500 720 C450 690 440 640 480 606 C530 570 600 560 656 520 C690 460 700 400 708 338 Z");
-        canvas.Form(skirt, s_costume.Cloth, 20);
+        canvas.Form(skirt, s_costume.Trim, 20);
         canvas.Within(skirt, _ =>
         {
-            foreach (var fold in (string[])["M716 366 C830 350 930 460 912 640", "M712 400 C800 400 880 520 856 690", "M704 436 C770 460 820 580 790 740", "M690 470 C720 540 730 640 700 770", "M664 516 C640 560 600 640 610 770", "M560 574 C520 600 510 680 530 740"])
-            {
-                using var pleat = Ribbon.Along(fold, t => 3 + 20 * t);
-                canvas.FillBeyond(pleat, new(5, 2), s_costume.Cloth.Color.Lighter(0.3f));
-                canvas.Fill(pleat, s_costume.Cloth.Shade.WithAlpha(190));
-            }
-
-            Hem(canvas);
+            foreach (var fold in s_pleats) canvas.Fold(fold, 30, s_costume.Trim);
+            canvas.Sew("M960 540 C896 660 800 730 600 778", Needlework.Star, 44, 1.5f, s_costume.Cloth.Color);
         });
-    }
-
-    static void Hem(SKCanvas canvas)
-    {
-        canvas.Stroke("M960 556 C896 680 800 746 620 796", 40, s_costume.Cloth.Shade);
-        canvas.Stroke("M944 540 C880 660 790 722 600 776 M974 574 C912 700 820 770 640 816", 5, s_costume.Trim.Color);
-        for (var i = 0; i < 9; i++)
-        {
-            var at = Ribbon.At(new(960, 556), new(896, 680), new(800, 746), new(620, 796), (i + 0.7f) / 9);
-            using var star = Brush.Star(at.X, at.Y, 13, 6);
-            canvas.Fill(star, s_gold.Color);
-        }
+        s_costume.Petal(canvas, "M712 340 C800 330 880 392 896 500 C838 506 752 470 694 416 Z", "M724 360 C790 372 850 420 880 490");
+        s_costume.Petal(canvas, "M660 516 C620 560 560 600 520 690 C590 716 660 680 700 610 C712 570 704 530 690 488 Z", "M670 530 C640 580 590 630 550 684");
+        s_costume.Petal(canvas, "M700 400 C790 430 862 520 850 650 C770 646 690 570 668 500 C672 460 686 430 700 400 Z", "M704 424 C770 460 826 550 838 630", "M686 466 C720 520 780 590 820 630");
     }
 
     /// <summary>She wears no shoes.</summary>
