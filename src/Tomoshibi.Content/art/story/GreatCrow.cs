@@ -76,7 +76,7 @@ static class GreatCrow
 
     static void Wing(SKCanvas canvas, Random random, SKPoint[] arm, float from, float to, float longest)
     {
-        foreach (var (count, length, half, colors) in new[] { (17, 1f, 10f, s_dawn), (17, 0.56f, 9, s_night), (19, 0.34f, 8, s_night), (24, 0.18f, 6, s_night) })
+        foreach (var (count, length, half, colors) in new[] { (19, 1f, 12f, s_dawn), (17, 0.56f, 9, s_night), (19, 0.34f, 8, s_night), (24, 0.18f, 6, s_night) })
             for (var i = count - 1; i >= 0; i--)
             {
                 var part = (i + 0.5f) / count;
@@ -143,12 +143,13 @@ static class GreatCrow
         Shape(canvas, "M-30 7 C-56 8 -80 12 -98 24 C-76 24 -48 22 -26 16 Z", s_horn.Darker(0.3f), s_horn.Darker(0.65f), 2);
         // Bristles, as crows have them.
         for (var i = 0; i < 5; i++) Feather(canvas, new(-22, -15 + i * 5), 176 - i * 3, 26 - i * 2, 3.4f, s_night);
-        canvas.Glow(-12, -8, 30, new(0xff, 0x50, 0x60), 0.8f);
-        using var eye = Brush.Circle(-12, -8, 8);
-        canvas.Fill(eye, Brush.Down(eye.Bounds, new(0xb0, 0x20, 0x40), new(0xff, 0xb0, 0x90)));
-        Line(canvas, "M-14 -5 v1", 5, s_edge);
-        Shape(canvas, isAwake ? "M-21 -8 C-20 -19 -4 -19 -3 -8 Z" : "M-21 -8 a9 9 0 1 1 18 0 a9 9 0 1 1 -18 0 Z", s_night[2].Lighter(0.1f), s_night[2], 1.6f);
-        if (!isAwake) Line(canvas, "M-19 -7 Q-12 2 -5 -7", 2.4f, s_edge);
+        if (isAwake) canvas.Look(-12, -8, 9, new(0xff, 0x58, 0x68), new(-0.22f, 0.24f), (0.24f, s_night[2]), -10, glow: 0.95f);
+        else
+        {
+            Shape(canvas, "M-21 -8 a9 9 0 1 1 18 0 a9 9 0 1 1 -18 0 Z", s_night[2].Lighter(0.1f), s_night[2], 1.6f);
+            Line(canvas, "M-19 -7 Q-12 2 -5 -7", 2.4f, s_edge);
+        }
+
         // An eyeglass for fine work.
         using var glass = Brush.Circle(-12, -7, 11.4f);
         canvas.Stroke(glass, 3.6f, s_edge);
