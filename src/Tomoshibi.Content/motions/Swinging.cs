@@ -21,6 +21,7 @@ sealed class Swinging(Strand strand)
 
     readonly Vector3[] _ends = new Vector3[strand.Bones.Length], _before = new Vector3[strand.Bones.Length];
     readonly Vector3[] _rest = [.. strand.Bones.Select((bone, i) => (i + 1 < strand.Bones.Length ? strand.Bones[i + 1].Position : strand.End) - bone.Position)];
+    readonly Vector3 _side = Vector3.Normalize((strand.Bones[0].Position - Anatomy.Head) with { Y = 0 });
     readonly Quaternion[] _turns = new Quaternion[strand.Bones.Length];
     Vector3 _root;
     Quaternion _carrier;
@@ -105,7 +106,10 @@ sealed class Swinging(Strand strand)
 
         var head = body.PlaceOf("head_item");
         var away = point - head;
-        return away.Length() < strand.Clear ? head + Vector3.Normalize(away) * strand.Clear : point;
+        if (away.Length() < strand.Clear) away = Vector3.Normalize(away) * strand.Clear;
+        // And on the side where it grows: once it fell over the face, the head would hold it there.
+        var side = Vector3.Transform(_side, body.Facing("head"));
+        return head + away + side * Math.Max(strand.Clear * 0.9f - Vector3.Dot(away, side), 0);
     }
 
     static readonly (string From, string To, float Radius)[] s_parts =

@@ -117,7 +117,10 @@ static class Anatomy
     {
         // A long hem holds together more than what lies round the thighs.
         var half = 45 + 45 * (1 - Smooth(60, 300, point.Y));
-        return Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-half, half, point.X));
+        var legs = Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-half, half, point.X));
+        // Wide ones have room for a knee, and hang on the hips.
+        var away = new Vector2(MathF.Max(MathF.Abs(point.X) - Hip.X, 0), point.Z).Length();
+        return Follows.Mix(legs, Trunk(point), 0.4f * Smooth(100, 190, away));
     }
 
     /// <summary>Mantles lie on the chest, and rise a little with the arms.</summary>

@@ -18,10 +18,11 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         new(550, 96, 72, 68), new(480, 94, 72, 70), new(410, 102, 76, 82), new(360, 102, 74, 80),
     ];
 
+    // Never broader than half the way between the ankles: beyond it belongs to the other leg.
     static readonly Section[] s_boot =
     [
-        new(185, 51, 51, 51), new(151, 43, 43, 43), new(105, 38, 42, 42), new(76, 42, 66, 46), new(46, 49, 102, 50), new(18, 52, 116, 52),
-        new(22, 56, 121, 56), new(0, 55, 119, 55),
+        new(185, 51, 51, 51), new(151, 43, 43, 43), new(105, 38, 42, 42), new(76, 42, 66, 46), new(46, 49, 102, 50), new(18, 51, 116, 52),
+        new(22, 53, 121, 56), new(0, 52, 119, 55),
     ];
 
     /// <param name="wider">How far it lies off the skin.</param>
@@ -67,8 +68,8 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         var sections = Array.ConvertAll(s_boot, section => section with { Y = section.Y > 110 ? 110 + (section.Y - 110) * (height - 110) / 75 : section.Y });
         OnFoot(() =>
         {
-            sculpture.Wrap(9, 6, look, sections[..^2]);
-            sculpture.Wrap(9, 1, look with { Color = sole }, sections[^2..]);
+            sculpture.Wrap(8, 5, look, sections[..^2]);
+            sculpture.Wrap(8, 1, look with { Color = sole }, sections[^2..]);
         });
     }
 

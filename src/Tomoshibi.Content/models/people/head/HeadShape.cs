@@ -46,7 +46,7 @@ sealed class HeadShape(Skull own)
         // Columns lie closer in front.
         float[] across = [.. Even(16, -1, 1).Select(x => x - 0.125f * MathF.Sin(MathF.PI * x))];
         // Above there is only hair.
-        float[] down = [.. AtBends(15, v => new(Section.At(_sections, v).Width, Section.At(_sections, v).Y, 0), 2.4f).Select(v => 0.16f + 0.84f * v)];
+        float[] down = [.. AtBends(13, v => new(Section.At(_sections, v).Width, Section.At(_sections, v).Y, 0), 2.4f).Select(v => 0.16f + 0.84f * v)];
         sculpture.Sheet(across, down, (u, v) =>
         {
             var point = At(u * 180, v);

@@ -53,7 +53,7 @@ static class Dress
         var edge = tailor.Leather(cuff, Anatomy.Limb);
         tailor.Sculpture.OnBothSides(() =>
         {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 5, 8, 50, 68, 62, 36);
+            tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 4, 8, 50, 68, 62, 36);
             tailor.Shape.Sleeve(edge, 0.56f, 0.74f, 9, 2, 36, 47, 33);
             tailor.Shape.Sleeve(tailor.Leather(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
         });

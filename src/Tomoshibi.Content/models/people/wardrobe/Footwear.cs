@@ -72,11 +72,11 @@ static class Footwear
         tailor.Shape.OnFoot(() =>
         {
             tailor.Sculpture.Wrap(9, 4, tailor.Leather(tailor.Attire.Legs ?? s_white, Anatomy.Leg), s_foot);
-            tailor.Sculpture.Wrap(9, 2, leather, [new(50, 42, 80, 51), new(38, 51, 106, 53), new(16, 53, 117, 54)]);
+            tailor.Sculpture.Wrap(9, 2, leather, [new(50, 42, 80, 51), new(38, 50, 106, 53), new(16, 52, 117, 54)]);
             tailor.Sculpture.Wrap(8, 2, leather, [new(93, 39, 46, 43), new(84, 43, 55, 47), new(75, 42, 62, 47)]);
             Sole(tailor, tailor.Attire.Leather.Darker(0.45f));
         });
     }
 
-    static void Sole(Tailor tailor, SKColor color) => tailor.Sculpture.Wrap(9, 2, tailor.Leather(color, Anatomy.Leg), [new(20, 40, 100, 42), new(18, 56, 121, 57), new(0, 55, 119, 56)]);
+    static void Sole(Tailor tailor, SKColor color) => tailor.Sculpture.Wrap(9, 2, tailor.Leather(color, Anatomy.Leg), [new(20, 40, 100, 42), new(18, 53, 121, 57), new(0, 52, 119, 56)]);
 }
