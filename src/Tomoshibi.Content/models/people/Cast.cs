@@ -26,7 +26,7 @@ static class Cast
         [3010200] = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58), Prop = Prop.Apron },
         [3010300] = new(Sign.Star) { IsMale = true },
         [3020100] = new(Sign.Wave) { Shoes = Shoes.Sandals, Prop = Prop.Apron },
-        [3020200] = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Shoes = Shoes.Wraps },
+        [3020200] = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
         [3020300] = new(Sign.Flame) { Shoes = Shoes.Sandals },
     };
 

@@ -95,8 +95,9 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var deep = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v);
             // At the edge of the hair it runs out, else that gets teeth.
             var groove = 13 * deep * (1 - Smooth(0.7f, 0.95f, v));
-            // The edge lies on the skin: nobody looks under it.
-            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - 54 * Smooth(0.7f, 1, v));
+            // Below the ears the edge lies on the skin: nobody looks under it.
+            var hem = 12 * v + 42 * Smooth(0.7f, 1, v) * (1 - Smooth(0, 0.35f, direction.Y));
+            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem);
             return new(point, 1 - deep * 0.23f, new(0.55f - deep * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 

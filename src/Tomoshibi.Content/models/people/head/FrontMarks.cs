@@ -35,7 +35,7 @@ static class FrontMarks
 
     public static void Oichi(SKCanvas canvas, Tone skin) => Lines(canvas, skin, Old + "M-30 118 C-42 126 -44 142 -36 154 M30 118 C42 126 44 142 36 154");
 
-    public static void Sora(SKCanvas canvas, Tone skin) => Freckles(canvas, skin, 146);
+    public static void Sora(SKCanvas canvas, Tone skin) => Freckles(canvas, skin, 132);
 
     public static void OilSeller(SKCanvas canvas, Tone skin) => Marks.Mole(canvas, -70, 132);
 

@@ -64,7 +64,7 @@ static class Props
     static void Apron(Tailor tailor)
     {
         SKColor linen = new(0xf6, 0xec, 0xdc), thread = new(0xd0, 0x78, 0x70);
-        Section[] sections = [new(505, 100, 88, 70), new(430, 116, 108, 94), new(190, 152, 138, 124)];
+        Section[] sections = [new(505, 100, 90, 70), new(430, 118, 112, 94), new(310, 146, 134, 110), new(190, 166, 152, 124)];
         var look = tailor.Creased(76, 136, linen, Anatomy.Skirt, canvas =>
         {
             canvas.Pocket(linen.Darker(0.04f), linen.Darker(0.1f), 52, 96, 64);
