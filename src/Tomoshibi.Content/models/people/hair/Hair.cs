@@ -254,7 +254,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     // Round and up, by how much the tip points higher, and how far it stands off.
     static readonly (float Round, float Up, float Rise, float Length)[] s_tufts =
     [
-        (-4, 52, 40, 104), (54, 44, 26, 102), (-60, 46, 24, 96), (104, 36, 20, 84), (-112, 34, 22, 88), (150, 30, 18, 74), (-156, 34, 20, 78), (176, 58, 26, 98),
+        (-4, 54, 30, 100), (50, 42, 12, 112), (-58, 44, 10, 108), (98, 30, 6, 104), (-104, 28, 8, 106), (146, 24, 8, 92), (-150, 28, 8, 94), (176, 56, 20, 100),
     ];
 
     static HairWay CombedWay(float aside)

@@ -80,7 +80,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var point = At(way, v) + (side * cos + Vector3.Cross(side, along) * sin * 0.62f) * (width * (1 - MathF.Pow(v, 1.4f)));
             return new(point, 0.9f + 0.3f * v, new(MathF.Abs(u * 2 - 1), Height(point)));
-        }, look);
+        }, look with { Outline = 0.4f });
 
     /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
     /// <param name="edge">Round the combed part, by degrees round and up.</param>

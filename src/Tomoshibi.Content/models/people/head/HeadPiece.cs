@@ -46,7 +46,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         {
             var round = u * 360;
             // Its edges lie in the hair, however thick that is.
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 11, v is 0 or 1 ? 38 : 65), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 10, v is 0 or 1 ? 38 : 64), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind the left ear, the ends fly: one sees them from the front, too.
         var knot = OnSkull(-132, 0, 62);
