@@ -35,9 +35,11 @@ sealed class CreatureActor(Creature creature)
         var turn = Turn(Vector3.UnitX, moment[Word.Tip]) * Turn(Vector3.UnitZ, -moment[Word.Roll]) * Turn(Vector3.UnitY, moment[Word.Turn]);
         var (size, squash) = (moment[Word.Size], Math.Max(0.1f, moment[Word.Squash]));
         var wide = size / MathF.Sqrt(squash);
+        var scale = new Vector3(wide, size * squash, wide);
+        hip.Y = Math.Max(hip.Y, Depth(turn, scale) * creature.Growth);
         _posing.Put("body", hip);
         _posing.Face("body", turn);
-        _posing.Grow("body", new(wide, size * squash, wide));
+        _posing.Grow("body", scale);
         _posing.Turn("head", Turn(Vector3.UnitX, moment[Word.Lean] + moment[Word.Nod]) * Turn(Vector3.UnitZ, -moment[Word.Bend] - moment[Word.Tilt])
             * Turn(Vector3.UnitY, moment[Word.Look]));
         _posing.Turn("jaw", Turn(Vector3.UnitX, 16 * moment[Word.Mouth]));
@@ -72,7 +74,7 @@ sealed class CreatureActor(Creature creature)
         }
 
         foreach (var strand in _strands) strand.Follow(_posing, wind: default);
-        _sizes.Add(new(wide, size * squash, wide));
+        _sizes.Add(scale);
         _footSizes.Add(new(size));
         _faces.Add(new(1 + (int)ExpressionOf(face[Word.Eyes]), 1, 1));
         foreach (var (bone, places) in _places) places.Add(_posing.LocalPlace(bone));
@@ -105,6 +107,13 @@ sealed class CreatureActor(Creature creature)
         _sizes.Clear();
         _footSizes.Clear();
         _faces.Clear();
+    }
+
+    /// <summary>How far the trunk would reach into the ground if the body stood on it.</summary>
+    float Depth(Quaternion turn, Vector3 scale)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, Quaternion.Conjugate(turn)) * scale;
+        return (up * creature.Trunk.Radii).Length() - Vector3.Dot(up, creature.Trunk.Middle);
     }
 
     static Expression ExpressionOf(float eyes) => eyes switch

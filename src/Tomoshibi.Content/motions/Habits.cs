@@ -19,7 +19,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
     const string Pop = "home / 1! squash .55 tip -10 hip 0 0 -.2 eyes 2 / 3_ squash .60 / 9^ squash 1.25 tip -38 hip 0 0 -2.2 R 70 L 70 / 2! squash .62 tip 8 R 20 L 20 / 6 squash 1.06 tip 0 eyes 1 / 5 squash .86 lean 16 bend 12 / 5~ bend -12 / 5~ bend 10 / 6 lean -6 bend 0 squash .94 eyes 0 / 12_ squash .95 / 6^ squash 1.1 hip 0 0 -1.1 / 3 squash .85 / 6^ squash 1.08 hip 0 0 0 / 3 squash .86 / 7 home";
 
     // Onto its back, with the feet in the air.
-    const string Out = "home / 1! squash .5 tip -12 eyes 2 / 4_ squash .55 / 12^ squash 1.2 tip -96 hip 0 .5 -2.4 R 80 L 80 / 2! squash .74 hip 0 .62 -2.5 / 6^ squash 1.05 tip -92 hip 0 .62 -2.9 / 2 squash .86 / 8 squash 1 eyes 1 R 50 L 50 / 14_ roll 8 R 20 L 20 / 10";
+    const string Out = "home / 1! squash .5 tip -12 eyes 2 / 4_ squash .55 / 12^ squash 1.2 tip -90 hip 0 .5 -2.4 R 80 L 80 / 2! squash .74 hip 0 .62 -2.5 / 6^ squash 1.05 tip -86 hip 0 .62 -2.9 / 2 squash .86 / 8 squash 1 eyes 1 R 50 L 50 / 14_ roll 8 R 20 L 20 / 10";
 
     // Stones tip on their edge.
     const string Rock = "home / 1! tip -12 lean -8 eyes 2 / 4_ tip -15 / 6 tip 7 lean 6 / 2! tip 0 squash .97 / 5 tip -4 / 3! tip 0 / 6 home";
@@ -45,10 +45,10 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home R 38 L 24 FR 0 -.5 FL 0 -.34 tip -7 hip 0 .14 0 nod 4 / 4~ home R 6 L -4 FR 0 -.05 FL 0 .12 squash .95 / 4~ home R -34 L -40 FR 0 .5 FL 0 .56 tip 7 hip 0 -.05 0 nod -8 / 4~ home R -4 L -14 FR 0 .1 FL 0 0 hip 0 .08 0 squash 1.04 / 4 home R 38 L 24 FR 0 -.5 FL 0 -.34 tip -7 hip 0 .14 0 nod 4",
         "home / 1! squash .84 tip -12 lean -16 eyes 2 hip 0 0 -.2 R -24 L -20 / 4_ squash .86 tip -14 / 7^ squash 1.04 tip -6 hip 0 0 -1.2 R 30 L 30 / 3 squash .86 lean 12 R -10 L -10 / 12_ lean 15 look 12 eyes 3 / 8^ hip 0 0 0 R 30 L 30 lean 0 look 0 / 3 squash .9 R 0 L 0 / 7 home",
         "home / 9 squash .84 tip -5 nod 12 hip 0 0 -.6 eyes 3 R 20 L 24 / 6_ squash .8 hip 0 0 -.7 / 4~ squash 1.06 tip -20 hip 0 .2 .4 R 70 L 76 / 4^ squash 1.08 tip -6 hip 0 0 1.6 R 84 L 84 FR 0 -.7 FL 0 -.6 / 2! squash .88 tip 14 hip 0 0 2.2 lean 12 nod 14 R 10 L 10 FR 0 .2 FL 0 .2 / 7_ squash .9 / 9^ squash 1.04 tip -6 hip 0 0 .2 R 30 L 30 / 3 squash .88 hip 0 0 0 R 0 L 0 / 7 home",
-        "home / 1! squash .8 tip -14 lean -14 eyes 2 / 5_ / 8^ squash 1.04 roll 30 hip 0 0 -1.2 / 6! squash .8 roll 82 hip 0 .3 -1.4 eyes 0 / 5~ roll 76 / 5! roll 84 / 20_ squash .84");
+        "home / 1! squash .8 tip -14 lean -14 eyes 2 / 5_ / 8^ squash 1.04 roll 30 hip 0 0 -1.2 / 6! squash .8 roll 82 hip 0 0 -1.4 eyes 0 / 5~ roll 76 / 5! roll 84 / 20_ squash .84");
 
     public static readonly Habits NightMoth = new(0.1f, Flaps(true), Flaps(false),
-        "home hip 0 .3 0 / 1! squash .7 tip -14 hip 0 .2 -.3 eyes 2 R 60 L 60 / 3_ / 5~ roll 40 hip .3 .1 -1 R -30 L 50 / 5~ roll -34 hip -.3 .3 -1.5 R 50 L -30 / 5~ roll 20 hip .2 .4 -1.4 R -20 L 40 eyes 0 / 6 roll 0 tip 6 hip 0 .35 -1.1 R 40 L 40 / 4 R -26 L -26 eyes 1 / 4 R 40 L 40 hip 0 .4 -.5 / 4 R -26 L -26 / 4 home hip 0 .3 0",
+        "home hip 0 .3 0 / 1! squash .7 tip -14 hip 0 .2 -.3 eyes 2 R 60 L 60 / 3_ / 5~ roll 40 hip .3 .7 -1 R -30 L 50 / 5~ roll -34 hip -.3 .8 -1.5 R 50 L -30 / 5~ roll 20 hip .2 .7 -1.4 R -20 L 40 eyes 0 / 6 roll 0 tip 6 hip 0 .5 -1.1 R 40 L 40 / 4 R -26 L -26 eyes 1 / 4 R 40 L 40 hip 0 .4 -.5 / 4 R -26 L -26 / 4 home hip 0 .3 0",
         "home hip 0 .3 0 / 8 tip -16 hip 0 .7 -.5 R 38 L 38 eyes 3 / 4_ tip -19 R 44 L 44 / 2! tip 24 hip 0 .4 .7 R -34 L -34 / 3~ R 26 L 26 / 3! R -36 L -36 / 3~ R 26 L 26 / 3! R -34 L -34 / 8_ hip 0 .3 .9 / 12 home hip 0 .3 0",
         "home hip 0 .3 0 / 1! squash .7 tip -10 eyes 2 R 30 L 30 / 4_ / 10 squash 1 tip -40 hip 0 .4 -1 R 55 L 55 / 12~ roll 24 hip .5 .2 -1.2 / 12~ roll -24 hip -.4 .1 -1.4 / 9 roll 0 tip -84 hip 0 .1 -1.5 R 20 L 20 eyes 0 / 20_")
     {
@@ -60,7 +60,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home hip 0 .3 0 / 20~ hip .1 .5 0 bend 5 R 14 L 4 / 20~ hip 0 .3 0 bend 0 R 4 L 8 / 20~ hip -.1 .5 0 bend -5 R 4 L 14 / 20 home hip 0 .3 0",
         "home hip 0 .35 0 tip 12 lean 6 R 20 L 20 / 12~ hip .14 .45 0 roll 5 / 12~ hip 0 .35 0 roll 0 / 12~ hip -.14 .45 0 roll -5 / 12 home hip 0 .35 0 tip 12 lean 6 R 20 L 20",
         "home hip 0 .3 0 / 1! squash .66 tip -14 hip 0 .2 -.3 eyes 2 R 50 L 50 / 4_ squash .7 / 8 squash 1.24 hip 0 .5 -1.5 tip -20 R 20 L 20 / 6 squash .84 bend 14 tip 0 / 6~ squash 1.1 bend -10 / 6~ squash .95 bend 6 eyes 3 / 14 home hip 0 .3 0",
-        "home hip 0 .3 0 / 10 tip -22 hip 0 .4 -.6 R 60 L 60 eyes 3 / 5_ tip -24 squash 1.08 / 4! tip 34 hip 0 .2 2.2 R -10 60 L -10 60 squash .92 / 9_ tip 30 / 14 home hip 0 .3 0",
+        "home hip 0 .3 0 / 10 tip -22 hip 0 .4 -.6 R 60 L 60 eyes 3 / 5_ tip -24 squash 1.08 / 4! tip 34 hip 0 .7 2.2 R -10 60 L -10 60 squash .92 / 9_ tip 30 / 14 home hip 0 .3 0",
         "home hip 0 .3 0 / 1! squash .7 tip -14 eyes 2 R 50 L 50 / 4_ / 10 squash 1.14 tip -4 hip 0 .6 -.7 eyes 1 R 70 L 70 / 6 squash .9 lean 14 / 5! hip 0 0 -.7 squash .55 lean 20 R 0 L 0 eyes 0 / 14_ hip 0 -.05 -.7 squash .34 lean 0 / 8");
 
     // It stamps, and its helmet goes on rattling.
@@ -69,7 +69,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 7 roll 4 turn -8 FR 0 .5 .35 L 0 16 / 4! roll 0 FR 0 .45 0 squash .97 / 3~ tilt 4 squash 1 / 7 roll -4 turn 8 FR 0 0 0 FL 0 .5 .35 L 0 -10 R 0 12 / 4! roll 0 FL 0 .45 0 squash .97 / 3~ tilt -4 squash 1 / 6 home",
         "home / 1! tip -10 lean -12 turn -16 eyes 2 R 20 30 L 40 20 hip 0 0 -.15 / 5_ / 6 FR 0 -.6 .2 hip 0 0 -.5 / 3! FR 0 -.7 0 tip 4 lean 8 turn 0 squash .96 / 3~ tilt 9 / 3~ tilt -8 / 3~ tilt 5 eyes 3 / 10 home FR 0 -.2 .2 hip 0 0 -.2 / 7 home",
         "home / 9 turn 26 tip -7 lean -8 R 20 150 L 10 40 hip 0 0 -.3 eyes 3 / 6_ R 22 160 lean -11 / 3! turn -14 tip 10 lean 26 R -8 26 L 24 -20 hip 0 -.1 1 FR 0 .9 0 squash .95 / 3~ R -18 8 / 10_ lean 28 / 12 home",
-        "home / 2! tip -12 lean -14 eyes 2 R 30 40 L 30 40 / 6_ / 9 tip 4 lean 12 squash .92 hip 0 -.1 0 / 4! squash .72 hip 0 -.3 .1 lean 20 R 10 20 L 10 20 / 12_ lean 24 / 7! tip 76 hip 0 .5 1 squash .8 lean 6 eyes 0 R 40 60 L 40 60 / 3~ tip 70 / 3! tip 78 / 16_");
+        "home / 2! tip -12 lean -14 eyes 2 R 30 40 L 30 40 / 6_ / 9 tip 4 lean 12 squash .92 hip 0 -.1 0 / 4! squash .72 hip 0 -.3 .1 lean 20 R 10 20 L 10 20 / 12_ lean 24 / 7! tip 76 hip 0 0 1 squash .8 lean -16 eyes 0 R 24 78 L 24 78 / 3~ tip 70 / 3! tip 78 / 16_");
 
     // It walks corner by corner, as one moves heavy furniture.
     public static readonly Habits StoneLantern = new(0.7f,

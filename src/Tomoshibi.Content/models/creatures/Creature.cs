@@ -20,6 +20,9 @@ sealed record Creature(float Growth, Action<Clay> Build, Habits Habits)
     /// <summary>Half the width that a thing without legs stands on.</summary>
     public float Base { get; init; }
 
+    /// <summary>An egg round the body: however it turns, no part of it sinks into the ground.</summary>
+    public (Vector3 Middle, Vector3 Radii) Trunk { get; init; }
+
     /// <summary>Tails, ears, wing tips: what swings after the rest.</summary>
     public Strand[] Strands { get; init; } = [];
 

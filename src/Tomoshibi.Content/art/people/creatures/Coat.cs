@@ -65,6 +65,9 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         var ahead = MathF.Sqrt(Math.Max(0, 1 - across * across - down * down));
         var light = 0.5f * across - 0.6f * down + 0.42f * ahead + (chance - 0.5f) * 0.3f;
         var color = light < 0.42f ? Palette.Mix(Dark, Middle, Step(-0.2f, 0.25f, light)) : Palette.Mix(Middle, Light, Step(0.5f, 0.85f, light));
+        // Tips that stand against the night catch its light.
+        var rim = Step(0.72f, 1, across * across + down * down) * Step(0.3f, 1, 0.7f * across - 0.7f * down);
+        color = Palette.Mix(color, Hide.Moon, rim * 0.55f);
         return Palette.Mix(color, Fire.Color, Math.Min(0.85f, Fire.On(place, across, down) * 1.25f));
     }
 
@@ -79,10 +82,7 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         var shapes = locks.Select(Outline).ToArray();
         using var all = new SKPathBuilder();
         foreach (var shape in shapes) all.AddPath(shape);
-        // Sharp corners, as round ones would make the tips blunt.
-        using (var outlines = all.Detach())
-        using (var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = AreFeathers ? 5 : 7, StrokeMiter = 5, Color = Gaps })
-            canvas.DrawPath(outlines, edge);
+        using (var outlines = all.Detach()) canvas.Contour(outlines, AreFeathers ? 5 : 7, Gaps, SKStrokeJoin.Miter);
         using var quill = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.4f };
         foreach (var (shape, part) in shapes.Zip(locks))
         {

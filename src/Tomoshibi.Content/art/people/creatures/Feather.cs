@@ -15,7 +15,7 @@ static class Feather
         var length = way.Length;
         using var shape = Brush.Path(FormattableString.Invariant(
             $"M0 {-half * 0.4f} C{length * 0.3f} {-half * 1.1f} {length * 0.7f} {-half * 1.15f} {length * 0.93f} {-half * 0.62f} Q{length * 1.03f} 0 {length * 0.95f} {half * 0.5f} L{length * 0.84f} {half * 0.5f} L{length * 0.86f} {half * 0.8f} C{length * 0.6f} {half * 1.1f} {length * 0.3f} {half} 0 {half * 0.4f} Z"));
-        canvas.Stroke(shape, 5, line);
+        canvas.Contour(shape, 5, line);
         canvas.Fill(shape, SKShader.CreateLinearGradient(default, new(length, 0), colors.ToArray(), SKShaderTileMode.Clamp));
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);

@@ -20,7 +20,7 @@ static class Hide
     public static void Body(this SKCanvas canvas, SKPath part, SKColor top, SKColor low, float line = 4, float round = 16, float rim = 4)
     {
         var dark = ((Tone)low).Line;
-        if (line > 0) canvas.Stroke(part, line * 1.8f, dark);
+        if (line > 0) canvas.Contour(part, line * 1.8f, dark);
         canvas.Fill(part, Brush.Down(part.Bounds, top, low));
         if (round > 0)
         {
@@ -29,6 +29,18 @@ static class Hide
         }
 
         if (rim > 0) canvas.FillBeyond(part, canvas.OnPicture(-rim, rim * 0.7f), Palette.Mix(top.Lighter(0.4f), Moon, 0.55f).WithAlpha(220));
+    }
+
+    /// <summary>The line round a form: thick in the shadow, and nearly gone on the side of the light.</summary>
+    /// <param name="join">Round corners would make the tips of fur blunt.</param>
+    public static void Contour(this SKCanvas canvas, SKPath part, float width, SKColor color, SKStrokeJoin join = SKStrokeJoin.Round)
+    {
+        var away = canvas.OnPicture(-width * 0.2f, width * 0.16f);
+        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = join, StrokeMiter = 5, Color = color };
+        canvas.Save();
+        canvas.Translate(away.X, away.Y);
+        canvas.DrawPath(part, line);
+        canvas.Restore();
     }
 
     /// <summary>Light that ends where the form ends.</summary>

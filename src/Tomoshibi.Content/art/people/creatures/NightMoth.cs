@@ -67,7 +67,7 @@ static partial class Creatures
         void Wing(string outline, SKPoint root, float reach, string veins)
         {
             using var wing = Brush.Path(outline);
-            canvas.Stroke(wing, 7, dark.Darker(0.5f));
+            canvas.Contour(wing, 7, dark.Darker(0.5f));
             canvas.Fill(wing, SKShader.CreateRadialGradient(root, reach, [dark, blue.Darker(0.15f), blue, pale, dark.Lighter(0.1f), dark], [0, 0.3f, 0.62f, 0.82f, 0.88f, 1], SKShaderTileMode.Clamp));
             canvas.Save();
             canvas.ClipPath(wing, antialias: true);

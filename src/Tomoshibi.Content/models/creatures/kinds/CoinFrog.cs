@@ -24,7 +24,7 @@ static class CoinFrog
         sculpture.OnBothSides(() =>
         {
             sculpture.Ball(12, 8, skin with { Follow = Follows.Bone("head") }, new(190, 890, 90), new(138, 140, 130));
-            clay.Eye(new(206, 905, 188), 108, 0xf8c830, 0.3f, 0.05f, lids: Lids.Sleepy, lid: 0x5ca840);
+            clay.Eye(new(226, 905, 180), 108, 0xf8c830, 0.52f, 0.05f, lids: Lids.Sleepy, lid: 0x5ca840);
             var (leg, arm) = (clay.OfSide(0x5cac48, "foot", Sphere.Wet), clay.OfSide(0x5cac48, "arm", Sphere.Wet));
             // A round thigh that lies on the foot.
             sculpture.Within(Matrix4x4.CreateRotationX(-0.5f) * Matrix4x4.CreateTranslation(410, 190, -20), () => sculpture.Ball(12, 8, leg, default, new(122, 150, 220)));

@@ -7,7 +7,7 @@ static class HoodedCrow
 {
     static readonly Section[] s_brim = [new(1060, 176, 150, 150), new(980, 208, 176, 176), new(880, 202, 168, 168), new(800, 164, 120, 130)];
 
-    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 1 };
+    public static readonly Strand Lights = Strand.Along("lights", "head", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 0.3f };
 
     public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
 
@@ -27,14 +27,14 @@ static class HoodedCrow
             sculpture.Tube(6, 3, clay.Leg(0xa8a0b8, 200, 60), [new(70, 210, 10), new(72, 30, 20)], [17, 15]);
             foreach (var toe in new[] { -0.5f, 0, 0.5f })
                 sculpture.Tube(5, 2, clay.OfSide(0xa8a0b8, "foot"), [new(72, 22, 20), new(72 + 80 * toe, 12, 110)], [15, 4]);
-            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(120, 770, 90), new(100, 690, 190), new(72, 626, 246)], [9, 9, 9]);
+            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "head"), Lights), [new(120, 770, 90), new(100, 690, 190), new(72, 626, 246)], [9, 9, 9]);
         });
-        var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "body"), Lights), 64, 64, PaintLantern);
+        var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "head"), Lights), 64, 64, PaintLantern);
         foreach (var x in new[] { -72f, 72 })
             sculpture.Within(Matrix4x4.CreateTranslation(x, 560, 250), () =>
             {
                 sculpture.Wrap(10, 5, paper, [new(54, 30), new(30, 45), new(0, 49), new(-30, 45), new(-54, 30)]);
-                foreach (var y in new[] { 60f, -54 }) sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0x5c3c34, bone: "body"), Lights), [new(y + 6, 0), new(y + 4, 33), new(y - 8, 33)]);
+                foreach (var y in new[] { 60f, -54 }) sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0x5c3c34, bone: "head"), Lights), [new(y + 6, 0), new(y + 4, 33), new(y - 8, 33)]);
                 clay.Lamp(default, 170, "lights");
             });
 

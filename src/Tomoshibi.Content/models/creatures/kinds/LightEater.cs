@@ -24,7 +24,7 @@ static class LightEater
         var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x5a4a88)));
         var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
         // The skin begins at the edge of the mouth.
-        clay.Cover(new Fur(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(390, 120, place.Z) }, () =>
+        clay.Cover(new Fur(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => (0.4f + 0.6f * Spline.Smooth(390, 120, place.Z)) * (0.35f + 0.65f * Spline.Smooth(100, 420, place.Y)) }, () =>
             sculpture.Sheet(Spline.Even(32), Spline.Even(10), (u, v) =>
             {
                 var around = u * MathF.Tau;

@@ -25,21 +25,28 @@ static class NightMoth
         {
             upper(690, -40);
             lower(610, -62);
-            clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
-            // Feelers like feathers.
-            sculpture.Sheet([-1, 0, 1], Spline.Even(18), (u, v) =>
-            {
-                Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];
-                // Every second row is a tooth of the comb.
-                var wide = 6 + 46 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (MathF.Round(v * 18) % 2);
-                return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.3f - 0.4f * MathF.Abs(u));
-            }, clay.Hanging(clay.Of(0xd8d0f8, bone: "head"), Feelers), new(100, 1000, -600));
         });
-        sculpture.Ball(14, 9, clay.Of(0xd8d0f0, bone: "head"), new(0, 830, 20), new(112, 104, 98));
+        sculpture.Within(Clay.ToViewer, () =>
+        {
+            sculpture.Ball(14, 9, clay.Of(0xd8d0f0, bone: "head"), new(0, 830, 20), new(112, 104, 98));
+            sculpture.OnBothSides(() =>
+            {
+                clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
+                // Feelers like feathers.
+                sculpture.Sheet([-1, 0, 1], Spline.Even(18), (u, v) =>
+                {
+                    Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];
+                    // Every second row is a tooth of the comb.
+                    var wide = 6 + 46 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (MathF.Round(v * 18) % 2);
+                    return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.3f - 0.4f * MathF.Abs(u));
+                }, clay.Hanging(clay.Of(0xd8d0f8, bone: "head"), Feelers), new(100, 1000, -600));
+            });
+        });
         sculpture.Wrap(10, 9, clay.Painted(clay.Hanging(clay.Of(0xc4bce8), Belly), 32, 96, PaintBelly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)]);
         // It is warm in its fluff, which is whitest at the neck.
         var fluff = clay.Of(0xe4dcf8, bone: "body");
-        clay.Cover(new Fur(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () => sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
+        clay.Cover(new Fur(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () =>
+            sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
 
         // One picture for both sides; it is laid at a height and a depth.
         Action<float, float> Wing(Vector2[] corners, Vector2 middle, int size, float eye)

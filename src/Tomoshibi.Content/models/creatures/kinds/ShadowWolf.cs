@@ -52,6 +52,7 @@ static class ShadowWolf
                     sculpture.Sheet([-1, 0, 1], [0, 0.5f, 1], (u, v) => new Vector3(u * 34 * v, 205 - 120 * v, 14 + 14 * v - (u == 0 ? 8 : 0)), clay.Hanging(clay.Of(0x9c6c98, Sphere.Skin, "head"), Ears) with { Outline = 0 }, new(0, 120, -300));
                 });
                 clay.Eye(new(56, 32, 92), 37, 0x78dcff, 0.6f, 0.35f, lids: Lids.Angry, lid: 0x343c78);
+                sculpture.Tube(3, 4, clay.Of(0x141430, bone: "head") with { Outline = 0 }, [new(62, -56, 100), new(52, -62, 152), new(18, -62, 204)], [2, 5, 4]);
                 // Silver brows, and teeth.
                 sculpture.Tube(5, 3, clay.Of(0xc0ccf8, bone: "head"), [new(22, 54, 104), new(58, 84, 84), new(112, 92, 40)], [7, 13, 3], 0.7f);
                 sculpture.Tube(4, 1, clay.Of(0xfffcf0, bone: "head"), [new(26, -66, 186), new(25, -106, 190)], [9, 0]);
