@@ -12,8 +12,8 @@ static class StagePictures
         new("RoadPlateLit", 64, 24, 0, (canvas, area) => Plate(canvas, area, lit: true)),
         new("RoadLantern", 64, 96, 0, (canvas, _) => Lantern(canvas, lit: false)),
         new("RoadLanternLit", 64, 96, 0, (canvas, _) => Lantern(canvas, lit: true)),
-        new("Stamp", 132, 132, 0, (canvas, area) => Stamp(canvas, area, "踏破", new(0xff, 0x8a, 0x6a))),
-        new("StampComplete", 132, 132, 0, (canvas, area) => Stamp(canvas, area, "完全", Palette.BrassLight)),
+        new("Stamp", 132, 132, 0, static (canvas, area) => Scenery.Paint(canvas, area, static seal => Stamp(seal, "踏破", new(0xe0, 0x40, 0x34)))),
+        new("StampComplete", 132, 132, 0, static (canvas, area) => Scenery.Paint(canvas, area, static seal => Stamp(seal, "完全", new(0xe8, 0x9c, 0x28)))),
     ];
 
     static void Plate(SKCanvas canvas, SKRect area, bool lit)
@@ -40,15 +40,18 @@ static class StagePictures
         Scenery.Line(canvas, "M32 35 V49", 1.4f, dark);
     }
 
-    /// <summary>Put down in a hurry, so it stands a little askew.</summary>
-    static void Stamp(SKCanvas canvas, SKRect area, string word, SKColor ink)
+    /// <summary>Sealing wax, put down in a hurry, so it stands a little askew.</summary>
+    static void Stamp(SKCanvas canvas, string word, SKColor wax)
     {
-        canvas.RotateDegrees(-12, area.MidX, area.MidY);
-        using var disc = Brush.Circle(area.MidX, area.MidY, 56);
-        canvas.Fill(disc, Palette.NightTop.WithAlpha(120));
-        canvas.Stroke(disc, 6, ink);
-        using var inner = Brush.Circle(area.MidX, area.MidY, 48);
-        canvas.Stroke(inner, 2, ink);
-        Writing.Write(canvas, word, area.MidX, area.MidY, 42, ink, Palette.NightTop, SKTextAlign.Center);
+        canvas.RotateDegrees(-12);
+        canvas.Solid("M-20 -178 C40 -196 70 -160 108 -146 C158 -130 168 -76 174 -24 C190 30 164 78 142 116 C112 164 62 172 12 176 C-44 192 -92 160 -128 128 C-172 96 -172 42 -178 -8 C-186 -64 -150 -104 -118 -136 C-90 -166 -56 -170 -20 -178 Z", wax, 7);
+        using (var pressed = Brush.Circle(0, 0, 138))
+        {
+            canvas.Fill(pressed, Brush.Across(pressed.Bounds, wax.Shaded(0.5f), wax.Shaded(0.16f), wax.Lighter(0.08f)));
+            canvas.InnerShadow(pressed, 16, wax.Shaded(0.8f).WithAlpha(170));
+            canvas.Stroke(pressed, 5, wax.Lighter(0.4f));
+        }
+
+        Writing.Write(canvas, word, 0, 0, 124, Palette.FlameHeart, wax.Shaded(0.82f));
     }
 }
