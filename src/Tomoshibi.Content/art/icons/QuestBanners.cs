@@ -8,22 +8,25 @@ static class QuestBanners
     const float Width = 712;
     const float Height = 120;
 
-    // Focus: the height in the scene that the banner shows.
-    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
+    // So that a scene reaches from edge to edge.
+    const float SceneSize = 0.76f;
+
+    // Focus: the height in the scene that the banner shows. Guest: who looks into it from the right, if anybody does.
+    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, int Guest)> s_scenes = new()
     {
-        [1] = (Departure.Paint, 66),
-        [2] = (Checkpoint.Shut, -10),
-        [11] = (Crossroads.Paint, -84),
-        [21] = (RainyCamp.United, 46),
-        [31] = (Festival.River, 60),
-        [51] = (SleepingKiln.Resting, 36),
-        [52] = (WaterMirror.Paint, 30),
-        [61] = (Hill.Evening, -34),
-        [71] = (Guardroom.Barred, -10),
-        [72] = (FrogPond.Paint, 30),
-        [80] = (ArenaRing.Paint, 6),
-        [90] = (TrainingYard.Alcoves, 0),
-        [999] = (StoryPlaces.All["大門"].Paint, -90),
+        [1] = (Departure.Paint, 40, 100100),
+        [2] = (Checkpoint.Shut, -20, 100200),
+        [11] = (Crossroads.Paint, -60, 100300),
+        [21] = (RainyCamp.United, 46, 0),
+        [31] = (Festival.River, 30, 100700),
+        [51] = (SleepingKiln.Resting, 30, 100800),
+        [52] = (WaterMirror.Paint, 30, 100400),
+        [61] = (Hill.Evening, -20, 100900),
+        [71] = (Guardroom.Barred, -10, 3001100),
+        [72] = (FrogPond.Paint, 20, 0),
+        [80] = (ArenaRing.Paint, 6, 0),
+        [90] = (TrainingYard.Alcoves, 0, 0),
+        [999] = (StoryPlaces.All["大門"].Paint, -60, 0),
     };
 
     public static IEnumerable<IconPicture> All =>
@@ -71,16 +74,11 @@ static class QuestBanners
         using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        canvas.Save();
-        var (scene, focus) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40));
-        canvas.Translate(520, 64);
-        canvas.Scale(0.6f);
-        canvas.Translate(0, -focus);
-        scene(canvas);
-        canvas.Restore();
-        // No scene reaches to the left edge.
-        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(1), Night(0.78f), Night(0.1f)], [0.23f, 0.44f, 1], SKShaderTileMode.Clamp) })
+        var (scene, focus, guest) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40, 0));
+        canvas.At(444, 60 - focus * SceneSize, SceneSize, scene);
+        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(0.94f), Night(0.7f), Night(0)], [0.1f, 0.36f, 0.66f], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, shade);
+        if (guest > 0) Visitor.Draw(canvas, new(Width - 216, 0, Width, Height), guest, Crop.Banner, Palette.Flame);
         if (!isOpen) canvas.DrawColor(Night(0.66f), SKBlendMode.SrcOver);
         canvas.Restore();
         if (isOpen) canvas.BrassEdge(shape, 2.4f);
