@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
@@ -24,8 +25,8 @@ static class BoardPictures
     [
         .. s_cells.SelectMany(cell => new Picture[]
         {
-            new("Board" + cell.Name, SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Cell(canvas, area, cell.Sign, cell.Color, cell.IsSpecial, isOpen: true)),
-            new($"Board{cell.Name}Closed", SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Cell(canvas, area, cell.Sign, cell.Color, cell.IsSpecial, isOpen: false)),
+            new("Board" + cell.Name, SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Paint(canvas, area, stone => Cell(stone, cell.Sign, cell.Color, cell.IsSpecial, isOpen: true))),
+            new($"Board{cell.Name}Closed", SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Paint(canvas, area, stone => Cell(stone, cell.Sign, cell.Color, cell.IsSpecial, isOpen: false))),
         }),
         new("BoardRing", 104, 104, 0, Ring),
         new("BoardCursor", 116, 116, 0, Cursor),
@@ -34,24 +35,21 @@ static class BoardPictures
 
     static float SizeOf(bool isSpecial) => isSpecial ? SpecialSize : CellSize;
 
-    static void Cell(SKCanvas canvas, SKRect area, string sign, SKColor color, bool isSpecial, bool isOpen)
+    /// <summary>A stone in its setting. It burns once it is open.</summary>
+    static void Cell(SKCanvas canvas, string sign, SKColor color, bool isSpecial, bool isOpen)
     {
-        var (x, y, radius) = (area.MidX, area.MidY, area.Width / 2 - 6);
-        using var shape = isSpecial ? Brush.Star(x, y, radius + 3, radius * 0.8f, 8) : Brush.Circle(x, y, radius);
-        canvas.Shadow(shape, 3, 2, 130);
-        canvas.Fill(shape, isOpen
-            ? SKShader.CreateRadialGradient(new(x, y - radius * 0.3f), radius * 1.4f, [color.Lighter(0.45f), color, color.Darker(0.35f)], [0, 0.5f, 1], SKShaderTileMode.Clamp)
-            : Brush.Down(area, Palette.Mix(color.Darker(0.5f), Palette.Night, 0.45f), Palette.Mix(color.Darker(0.75f), Palette.NightTop, 0.5f)));
-        if (isOpen) canvas.BrassEdge(shape, 2.4f);
-        else canvas.Stroke(shape, 2, s_line);
-        if (isSpecial)
+        using (var setting = isSpecial ? Brush.Star(0, 0, 194, 156, 8) : Brush.Circle(0, 0, 182)) canvas.Metal(setting, isOpen ? Matter.Gold : s_line.Shaded(0.3f), 7);
+        using var stone = Brush.Circle(0, 0, isSpecial ? 128 : 150);
+        if (isOpen) canvas.CutStone(stone, color, 10, 0.68f, 7);
+        else
         {
-            using var inner = Brush.Circle(x, y, radius * 0.62f);
-            canvas.Stroke(inner, 1.4f, isOpen ? Palette.BrassLight : s_line);
+            canvas.Fill(stone, Brush.Down(stone.Bounds, color.Shaded(0.62f), color.Shaded(0.86f)));
+            canvas.InnerShadow(stone, 18, new(0x08, 0x06, 0x20, 0xb0));
+            canvas.Stroke(stone, 6, s_line.Shaded(0.75f));
         }
 
-        using var mark = Symbols.All.First(symbol => symbol.Name == sign).Shape(SKRect.Create(x - 16, y - 16, 32, 32));
-        if (isOpen) canvas.Shadow(mark, 2, 1, 110);
+        using var mark = Symbols.All.First(symbol => symbol.Name == sign).Shape(new(-88, -88, 88, 88));
+        if (isOpen) canvas.Stroke(mark, 22, color.Shaded(0.7f));
         canvas.Fill(mark, isOpen ? SKColors.White : new SKColor(0xb4, 0xbe, 0xe6, 0xb0));
     }
 

@@ -56,7 +56,8 @@ static class HelpPictures
     }
 
     static void Arena(PageSketch page) => page.Place("PlaceArena", "闘技場")
-        .Part("Glass", 24, 138, 400, 300).Word("蛍火", 190, 200, 46).Word("10,000pt", 190, 262, 28).Lines(60, 340, 260)
+        .Part("Glass", 24, 138, 400, 300).Part("ArenaGrade1", 44, 158, 136, 136).Word("蛍火", 190, 200, 46).Word("10,000pt", 190, 262, 28)
+        .Part("ArenaGrade2", 60, 326, 72, 72).Lines(150, 344, 220)
         .Person(100100, 520, 150, 260, 420).Button("ランキング", 968, 430, 288, 64).Button("報酬一覧", 968, 514, 288, 64).Button("戦闘準備", 960, 600, 296, 96, isFlame: true);
 
     static void Expedition(PageSketch page) => page.Place("PlaceRoad", "遠征")
@@ -77,16 +78,17 @@ static class HelpPictures
     static void Board(PageSketch page)
     {
         page.Place("PlaceStars", "能力解放").Part("Glass", 200, 150, 880, 400);
+        string[] cells = ["Red", "Blue", "Green", "Purple"];
         for (var i = 0; i < 18; i++)
         {
             // A large cell takes the place of two.
             if (i is 4 or 10) continue;
 
             var (column, row) = (i % 6, i / 6);
-            page.Part(i is 1 or 6 or 7 ? "PlusCoin" : "ButtonRound", 220 + column * 122, 176 + row * 118 + column % 2 * 30, 84, 84);
+            page.Part($"Board{cells[(i * 3 + row) % cells.Length]}{(i is 0 or 1 or 6 or 7 or 8 or 12 ? "" : "Closed")}", 220 + column * 122, 172 + row * 118 + column % 2 * 30, 96, 96);
         }
 
-        page.Part("ButtonRound", 692, 222, 120, 120).Part("IconLantern", 722, 250, 60, 60).Button("解放", 1024, 600, 232, 96, isFlame: true);
+        page.Part("BoardWhite", 692, 222, 120, 120).Button("解放", 1024, 600, 232, 96, isFlame: true);
     }
 
     static void CardGrowth(PageSketch page) => CardBench(page, "翠環録の強化").Icons(520, 230, 130, s_cards[1..4]).Button("強化", 1024, 600, 232, 96, isFlame: true);

@@ -12,7 +12,7 @@ sealed class PageSketch(SKCanvas canvas)
     static readonly SKColor s_ink = new(0x2b, 0x27, 0x42);
     static readonly SKColor s_moonlight = new(0xb4, 0xbe, 0xe6);
 
-    static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () => InterfacePictures.All.ToDictionary(static part => part.Name));
+    static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () => InterfacePictures.All.Concat(BoardPictures.All).ToDictionary(static part => part.Name));
     static readonly Lazy<Dictionary<string, Picture>> s_icons = new(static () =>
         ItemPictures.All.Concat(UnitPictures.All).Concat(MemoriaPictures.All).ToDictionary(static icon => icon.Picture.Name, static icon => icon.Picture));
 
