@@ -86,10 +86,16 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void OnANewDayTheListIsFetchedAgain()
+    public void OnANewDayTheListIsFetchedAgainEvenIfItCameOnThatDay()
     {
-        Open("""{"mst_mission_id":1,"status":1}""", Row(1));
-        _clock.Set("2026-12-24 04:00:00");
+        Set(Row(1));
+        _server.Answer = _ =>
+        {
+            _clock.Set("2026-12-24 04:00:00");
+            return _server.Session(Update("""{"mst_mission_id":1,"status":1}"""));
+        };
+        MissionListDialog.Open();
+        Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length > 0);
         MissionListDialog.Open();
         Frames.Until(() => Asked("mission").Count() == 2);
     }

@@ -17,7 +17,7 @@ public static class MissionManager
     // Hidden missions whose rewards are being asked for. Every answer with missions looks for them, but must not ask twice.
     static readonly HashSet<int> s_underWay = [];
 
-    // The game day on which the missions were fetched.
+    // The game day whose missions were fetched.
     static DateTime s_day;
 
     /// <summary>The player's missions have been fetched.</summary>
@@ -130,10 +130,12 @@ public static class MissionManager
         }
 
         if (!keepsList) Player.ClearMissionList();
-        InputLock.Lock(MenuNetworkManager.Post_MissionList(static _ =>
+        // The day on which they are asked for: what arrives after four may have left before.
+        var day = TimeManager.GetDailyStartDT();
+        InputLock.Lock(MenuNetworkManager.Post_MissionList(_ =>
         {
             Log.Info("任務情報を取得");
-            (IsExist, s_day) = (true, TimeManager.GetDailyStartDT());
+            (IsExist, s_day) = (true, day);
         }));
     }
 
