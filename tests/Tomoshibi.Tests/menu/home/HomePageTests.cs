@@ -64,7 +64,7 @@ public sealed class HomePageTests : IDisposable
     public void ABonusThatDidNotComeIsAskedForAgainAtTheNextVisit()
     {
         var answer = _server.Answer;
-        _server.Answer = request => request.Path.EndsWith("login_bonus") ? _server.Session("""{"res":101}""") : answer(request);
+        _server.Answer = request => request.Path.EndsWith("login_bonus") ? GameServerDouble.Error(404) : answer(request);
         Player.isFirstLogin = true;
         Open();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });

@@ -27,7 +27,7 @@ public sealed partial class HomeMenuView : SubPageContent
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
-    /// <summary>Asks for the login bonus, once a login, and shows the news after it. During the tutorial it does nothing.</summary>
+    /// <summary>Asks for the login bonus until a login has its answer, and shows the news after it. During the tutorial it does nothing.</summary>
     public static void ViewLoginBonus()
     {
         if (Player.IsTutorial() || !Player.isFirstLogin) return;
@@ -37,10 +37,10 @@ public sealed partial class HomeMenuView : SubPageContent
         {
             if (LoginBounusDialog.CheckLoginBonusInfo(response.login_bonus)) LoginBounusDialog.Open(response.login_bonus!, OpenInfomationDlg);
             else OpenInfomationDlg();
-        }, static _ =>
+        }, static error =>
         {
-            // The next visit asks again: a player who stays all day would lose the day's bonus.
-            Player.isFirstLogin = true;
+            // Without an answer, the next visit asks again: a player who stays all day would lose the day's bonus.
+            if (error == Player.system_error) Player.isFirstLogin = true;
             OpenInfomationDlg();
         }));
     }
