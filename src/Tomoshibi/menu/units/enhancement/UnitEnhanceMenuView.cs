@@ -15,12 +15,16 @@ public sealed partial class UnitEnhanceMenuView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => _Figure.Clear();
 
-    /// <summary>An enhancement that had no answer may have been made. If the unit is as it was, the chosen quartz stay.</summary>
+    /// <summary>An enhancement that had no answer may have been made. If the unit hasn't grown, the chosen quartz stay.</summary>
     public override void OnRefresh()
     {
-        // Another login brings all units anew, also those that are as they were.
-        var (shown, unit) = (_EnhanceUnitWindow.TargetUnit, MenuGameData.Instance!.GetSelectedUnit());
-        if (!_LvUpInputLock.Active && (shown.level, shown.exp) != (unit.level, unit.exp)) Init();
+        if (_LvUpInputLock.Active) return;
+
+        var before = _EnhanceUnitWindow.TargetUnit;
+        _EnhanceUnitWindow.Init();
+        var unit = _EnhanceUnitWindow.TargetUnit;
+        if ((unit.id, unit.level, unit.exp) != (before.id, before.level, before.exp)) _EnhanceItemWindow.Init();
+        _EnhanceItemWindow.UpdateAll();
     }
 
     public void OnButtonSelectQuartz(UnitEnhanceItemCell cell)
