@@ -71,6 +71,9 @@ public sealed class GiftBoxTests : IDisposable
         Box.UpdateUI();
         Assert.Equal(scrolled, Box._ItemScrollLimited.Scrolled);
         Assert.NotEqual(0, scrolled);
+
+        Box.OnButtonMemoria();
+        Assert.Equal(0, Box._ItemScrollLimited.Scrolled);
     }
 
     [Fact]
