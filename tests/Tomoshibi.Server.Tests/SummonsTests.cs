@@ -30,6 +30,22 @@ public sealed class SummonsTests
     }
 
     [Fact]
+    public void TheFirstTenBringSevenPicturesAsOftenAsTheirPageSays()
+    {
+        const int Draws = 1000;
+        var summons = Summons.Find(Summons.TutorialDraw)!.Value.Group;
+        var times = new Dictionary<(RewardType, int), int>();
+        for (var i = 0; i < Draws; i++)
+        {
+            var things = Summons.Draw(summons, 10);
+            Assert.Equal(7, things.Where(thing => thing.Type == RewardType.Memoria).DistinctBy(card => MstEquipment.instance.Search(card.Id)!.equipmentSeriesId).Count());
+            foreach (var thing in things) times[thing] = times.GetValueOrDefault(thing) + 1;
+        }
+
+        Assert.All(Summons.ChancesOf(summons), thing => Assert.Equal(thing.Chance, times[(thing.Type, thing.Id)] / (10f * Draws), 0.01f));
+    }
+
+    [Fact]
     public void WhomTheSummonsDontBringJoinsWithinThreeWeeks()
     {
         var today = DateTime.Now;

@@ -42,8 +42,8 @@ static class Summons
         for (var i = 0; i < count; i++)
         {
             var pool = PoolOf(group, i + 1);
-            // Three people are promised, and not the same one twice.
-            if (group.gacha_type == GachaType.Tutorial) pool = [.. pool.Where(thing => thing.Type != RewardType.Unit || !drawn.Contains((thing.Type, thing.Id)))];
+            // All that a new player gets is different. Where everything is equally likely, that changes no chance.
+            if (group.gacha_type == GachaType.Tutorial) pool = [.. pool.Where(thing => !drawn.Contains((thing.Type, thing.Id)))];
             var lot = Random.Shared.Next(pool.Sum(thing => thing.Weight));
             var (type, id, _, _) = pool[pool.TakeWhile(thing => (lot -= thing.Weight) >= 0).Count()];
             drawn[i] = (type, id);
@@ -96,7 +96,7 @@ static class Summons
 
     /// <summary>
     /// What the first, second … of the things drawn at once can be: people in their first form, and cards in any, material cards only for
-    /// points. Each step of rarity halves the chance.
+    /// points. Each step of rarity halves the chance. The tutorial has each card once, as another form of it has the same picture.
     /// </summary>
     static (RewardType Type, int Id, int Rarity, int Weight)[] PoolOf(GachaGroup summons, int number)
     {
@@ -105,9 +105,10 @@ static class Summons
                          .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId)
                      let isFeatured = summons.gacha_type == GachaType.Event && summons.pickup_list!.Any(thing => thing.mst_id == row.id)
                      select (Type: RewardType.Unit, row.id, Rarity: row.rarity, WeightOf(row.rarity) * (isFeatured ? Featured : 1));
-        var cards = from row in MstEquipment.instance.list
+        var isFirst = summons.gacha_type == GachaType.Tutorial;
+        var cards = from row in MstEquipment.instance.list.DistinctBy(row => isFirst ? row.equipmentSeriesId : row.id)
                     where isForPoints || row.equipmentType is not (EquipmentType.StrengthOnly or EquipmentType.EvolveOnly)
-                    select (Type: RewardType.Memoria, row.id, Rarity: row.rarity, WeightOf(row.rarity) * CardsForOnePerson);
+                    select (Type: RewardType.Memoria, row.id, Rarity: row.rarity, isFirst ? 1 : WeightOf(row.rarity) * CardsForOnePerson);
         return [.. people.Concat(cards).Where(thing => CanCome(summons.gacha_type, number, thing.Type, thing.Rarity))];
     }
 
