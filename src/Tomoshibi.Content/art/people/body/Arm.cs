@@ -117,7 +117,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         if (sleeve.Hang > 0) return round;
 
         using var whole = round;
-        var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + (sleeve.IsBare ? 0.4f : 0.7f) * _bend * (1 - _bend)));
+        var tip = _elbow - Scaled(_inward, sleeve.Elbow * (0.94f + 0.5f * _bend * (1 - _bend)));
         var (above, below) = (OnUpper(0.74f, -1), OnFore(0.26f, -1));
         using var bone = new SKPathBuilder();
         bone.MoveTo(above);

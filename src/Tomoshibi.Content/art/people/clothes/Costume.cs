@@ -142,7 +142,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
             return;
         }
 
-        canvas.Form(band, tone, 9);
+        canvas.Overhang(band, tone, 9);
         // It is stretched, so it shines where it comes towards the light.
         canvas.Within(band, _ =>
         {

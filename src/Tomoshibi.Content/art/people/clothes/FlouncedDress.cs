@@ -36,7 +36,7 @@ sealed class FlouncedDress(Tone cloth, Tone trim, float waist) : LacedDress(clot
         outline.QuadTo(Middle + half + 10, (top + foot) / 2, Middle + half, top);
         outline.Close();
         using var flounce = outline.Detach();
-        canvas.Form(flounce, tone, 16);
+        canvas.Overhang(flounce, tone, 16);
         canvas.Within(flounce, _ =>
         {
             // Lace: the hem's own line, moved up.

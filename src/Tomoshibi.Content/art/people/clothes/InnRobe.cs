@@ -30,7 +30,7 @@ sealed class InnRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(clot
             canvas.Fold("M104 350 C146 480 168 600 180 790", 26, Skirt);
         });
         using var apron = Brush.Path("M-78 318 C-100 420 -118 540 -116 640 C-60 676 70 674 134 632 C130 530 110 420 88 316 Z");
-        canvas.Form(apron, s_apron, 16);
+        canvas.Overhang(apron, s_apron, 16);
         canvas.Within(apron, _ =>
         {
             canvas.Hem("M-130 618 C-60 654 70 652 146 610", 14, Trim.Color.Darker(0.2f), s_apron.Color);
@@ -53,7 +53,7 @@ sealed class InnRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(clot
             canvas.Sew(hem, "M-3 -14 L-5 14 L5 14 L3 -14 Z", 12, 1, s_wool.Line);
             canvas.Sew(hem, "M-1.6 -14 L-3 12 L3 12 L1.6 -14 Z", 12, 1, s_wool.Color);
             using var half = Brush.Path(outline);
-            canvas.Form(half, s_wool, 14);
+            canvas.Overhang(half, s_wool, 14);
             canvas.Within(half, _ =>
             {
                 canvas.Pattern(half.Bounds, Needlework.Diamond, 26, 0.9f, s_wool.Shade.WithAlpha(120));

@@ -56,7 +56,7 @@ class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wais
 
     public override void PaintShoulders(SKCanvas canvas)
     {
-        canvas.Form("M-60 -10 C-92 12 -104 40 -96 62 C-70 74 -40 66 -14 44 C20 70 74 74 108 56 C112 30 92 6 64 -10 C40 20 -30 22 -60 -10 Z", s_linen, 9);
+        using (var collar = Brush.Path("M-60 -10 C-92 12 -104 40 -96 62 C-70 74 -40 66 -14 44 C20 70 74 74 108 56 C112 30 92 6 64 -10 C40 20 -30 22 -60 -10 Z")) canvas.Overhang(collar, s_linen, 9);
         canvas.Stitch("M-88 50 C-66 60 -40 54 -14 32 C20 58 74 62 100 46", Trim.Color, 2.8f);
         Puff(canvas, 136, 66, 1);
         Puff(canvas, -112, 76, -0.96f);

@@ -96,7 +96,7 @@ class LongCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Costume(clo
     void Tail(SKCanvas canvas, string outline, string hem, string edge, string[] folds)
     {
         using var tail = Brush.Path(outline);
-        canvas.Form(tail, Cloth, 18);
+        canvas.Overhang(tail, Cloth, 18);
         canvas.Within(tail, _ =>
         {
             canvas.Stroke(edge, 15, Trim.Line);
@@ -126,8 +126,12 @@ class LongCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Costume(clo
 
     void Lapels(SKCanvas canvas)
     {
-        canvas.Form("M-56 -36 C-78 0 -96 26 -104 48 L-70 66 L-84 84 L-22 204 C-26 110 -34 40 -36 -6 Z", Trim, 10);
-        canvas.Form("M62 -36 C84 0 112 22 122 44 L84 64 L100 84 L8 206 C16 110 32 40 36 -6 Z", Trim, 13);
+        foreach (var outline in (string[])["M-56 -36 C-78 0 -96 26 -104 48 L-70 66 L-84 84 L-22 204 C-26 110 -34 40 -36 -6 Z", "M62 -36 C84 0 112 22 122 44 L84 64 L100 84 L8 206 C16 110 32 40 36 -6 Z"])
+        {
+            using var lapel = Brush.Path(outline);
+            canvas.Overhang(lapel, Trim, 12);
+        }
+
         canvas.Stitch("M-52 -22 C-70 8 -84 28 -92 44 L-60 62 L-74 84 L-28 176 M58 -22 C78 8 100 28 110 42 L72 62 L88 84 L18 176", Trim.Shade, 2.4f);
     }
 }

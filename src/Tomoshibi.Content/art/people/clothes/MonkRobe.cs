@@ -28,7 +28,7 @@ sealed class MonkRobe(Tone cloth, Tone trim, Tone trousers, float waist) : Robe(
         ])
         {
             using var tail = Brush.Path(outline);
-            canvas.Form(tail, Cloth, 14);
+            canvas.Overhang(tail, Cloth, 14);
             canvas.Within(tail, _ =>
             {
                 canvas.Hem(hem, 20, Trim, Cloth.Color);

@@ -32,7 +32,7 @@ sealed class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim
     public override void PaintShoulders(SKCanvas canvas)
     {
         using var cape = Brush.Path("M-58 -2 C-100 10 -146 34 -160 100 L-128 92 L-106 120 L-76 100 L-46 130 L-14 104 L22 132 L54 104 L88 126 L118 98 L150 116 L186 92 C176 34 120 8 64 -4 C30 24 -26 24 -58 -2 Z");
-        canvas.Form(cape, Cloth, 16);
+        canvas.Overhang(cape, Cloth, 16);
         canvas.Within(cape, _ =>
         {
             canvas.Stroke("M-160 90 L-128 82 L-106 110 L-76 90 L-46 120 L-14 94 L22 122 L54 94 L88 116 L118 88 L150 106 L186 82", 4.4f, Trim.Color);
@@ -59,7 +59,7 @@ sealed class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim
         Cape(canvas, Cloth, Trim, Needlework.Crescent, () => Night(canvas, new(-210, 380, 210, 660)));
         const string Points = "L-134 88 L-106 122 L-80 96 L-50 134 L-26 104 L0 140 L26 104 L50 134 L80 96 L106 122 L134 88 L166 92";
         using var cape = Brush.Path($"M-60 0 C-104 10 -146 34 -166 92 {Points} C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z");
-        canvas.Form(cape, Cloth, 14);
+        canvas.Overhang(cape, Cloth, 14);
         canvas.Within(cape, _ =>
         {
             canvas.Save();
@@ -81,7 +81,7 @@ sealed class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim
     void Side(SKCanvas canvas, string outline, string edge, string[] folds)
     {
         using var side = Brush.Path(outline);
-        canvas.Form(side, Cloth, 18);
+        canvas.Overhang(side, Cloth, 18);
         canvas.Within(side, _ =>
         {
             // Down to its foot it turns into night.

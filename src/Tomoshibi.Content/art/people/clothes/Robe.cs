@@ -123,7 +123,7 @@ class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves 
     void Collar(SKCanvas canvas, string curve)
     {
         using var band = Ribbon.Along(curve, _ => 29);
-        canvas.Form(band, Trim, 8);
+        canvas.Overhang(band, Trim, 8);
         canvas.Stitch(curve, Trim.Lit, 2.2f);
     }
 }

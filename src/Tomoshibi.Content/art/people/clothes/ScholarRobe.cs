@@ -24,7 +24,7 @@ sealed class ScholarRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(
         ])
         {
             using var panel = Brush.Path(outline);
-            canvas.Form(panel, Cloth, 16);
+            canvas.Overhang(panel, Cloth, 16);
             canvas.Within(panel, _ =>
             {
                 canvas.Pattern(new(-200, 400, 240, 700), Needlework.Leaf, 58, 1.1f, Trim.Color.WithAlpha(90));

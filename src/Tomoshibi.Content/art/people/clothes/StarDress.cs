@@ -47,7 +47,7 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
         Puff(canvas, 136, 66, 1);
         Puff(canvas, -112, 76, -0.96f);
         using var collar = Brush.Path("M-60 -12 C-92 4 -130 26 -156 70 C-120 70 -92 78 -74 96 C-60 84 -40 80 -22 128 C4 84 30 84 52 100 C74 80 110 70 176 66 C150 24 98 4 64 -12 C40 20 -30 22 -60 -12 Z");
-        canvas.Form(collar, Cloth, 14);
+        canvas.Overhang(collar, Cloth, 14);
         canvas.Within(collar, _ =>
         {
             canvas.Stroke(collar, 18, Trim.Color);
@@ -82,7 +82,7 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
     public void Petal(SKCanvas canvas, string petal, params string[] folds)
     {
         using var leaf = Brush.Path(petal);
-        canvas.Form(leaf, Cloth, 18);
+        canvas.Overhang(leaf, Cloth, 18);
         canvas.Within(leaf, _ =>
         {
             canvas.Fill(leaf, SKShader.CreateLinearGradient(new(0, 360), new(0, 640), [new(0x8c, 0x60, 0xe0, 0), new(0x8c, 0x60, 0xe0, 170)], SKShaderTileMode.Clamp));

@@ -62,7 +62,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
         canvas.Form("M-150 52 C-176 84 -176 108 -166 124 C-140 132 -120 128 -104 116 Z M176 52 C198 84 202 104 194 122 C170 132 150 128 132 118 Z", Trim, 10);
         using var cape = Brush.Path("M-58 -2 C-100 8 -146 30 -164 96 C-140 122 -116 112 -92 122 C-66 134 -44 114 -14 128 C16 114 40 136 68 124 C96 114 120 130 148 116 C164 110 178 112 192 94 C178 32 120 6 64 -4 C30 24 -26 24 -58 -2 Z");
         const string Edge = "M-164 88 C-140 112 -116 102 -92 112 C-66 124 -44 104 -14 118 C16 104 40 126 68 114 C96 104 120 120 148 106 C164 100 178 102 194 84";
-        canvas.Form(cape, Cloth, 16);
+        canvas.Overhang(cape, Cloth, 16);
         canvas.Within(cape, _ =>
         {
             canvas.Hem(Edge, 13, Trim, s_gold);
@@ -88,7 +88,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
         Cape(canvas, Cloth, Trim, Needlework.Flame);
         using (var cape = Brush.Path($"M-60 0 C-104 10 -146 34 -166 90 {Scallops} C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z"))
         {
-            canvas.Form(cape, Cloth, 16);
+            canvas.Overhang(cape, Cloth, 16);
             canvas.Within(cape, _ =>
             {
                 canvas.Save();
@@ -107,7 +107,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
     void Tail(SKCanvas canvas, string outline, string hem, string[] folds)
     {
         using var tail = Brush.Path(outline);
-        canvas.Form(tail, Cloth, 16);
+        canvas.Overhang(tail, Cloth, 16);
         canvas.Within(tail, _ =>
         {
             canvas.Save();

@@ -10,6 +10,7 @@ static class Ink
 
     // Night, from the ground and from what stands around.
     static readonly SKColor s_thrownBack = new(0x90, 0x8c, 0xe0);
+    static readonly SKColor s_cast = new(0x1c, 0x10, 0x38, 0x80);
 
     public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)
     {
@@ -23,6 +24,19 @@ static class Ink
         if (line > 0) canvas.Stroke(form, line, tone.Line);
         if (depth > 0) canvas.Model(form, tone, depth);
         else canvas.Fill(form, Fall(form.Bounds, tone));
+    }
+
+    /// <summary>Cloth that ends over something else: one sees how thick it is, and it throws a shadow on what is there.</summary>
+    public static void Overhang(this SKCanvas canvas, SKPath form, Tone tone, float depth = 10, float line = Line)
+    {
+        var (fall, under) = (canvas.OnPicture(5, 12), canvas.OnPicture(0, 6));
+        canvas.Save();
+        canvas.Translate(fall.X, fall.Y);
+        using (var shadow = new SKPaint { IsAntialias = true, Color = s_cast, BlendMode = SKBlendMode.SrcATop, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) }) canvas.DrawPath(form, shadow);
+        canvas.Translate(under.X - fall.X, under.Y - fall.Y);
+        canvas.Form(form, Tone.Flat(Palette.Mix(tone.Shade, tone.Line, 0.3f)), 0, line);
+        canvas.Restore();
+        canvas.Form(form, tone, depth, line);
     }
 
     /// <summary>

@@ -31,7 +31,7 @@ sealed class Layer : IDisposable
             finish(canvas);
         }
 
-        _shadow = Outline(_picture, 9 * scale);
+        _shadow = Outline(_picture, 6 * scale);
         _shadow.Place.Offset(_place.X + (int)(6 * scale), _place.Y + (int)(15 * scale));
         _dark = light.Shadow;
     }

@@ -11,7 +11,7 @@ sealed record Light(SKColor Color, SKColor Shadow, float Roundness, params SKPoi
     public static Light Battle(SKColor color) => new(color.Lighter(0.2f), new(0x14, 0x0c, 0x34, 150), 8, new SKPoint(-9, 6));
 
     /// <summary>At rest: people look towards the light.</summary>
-    public static Light Calm(SKColor color) => new(color.Lighter(0.2f), new(0x1c, 0x10, 0x38, 150), 7, new SKPoint(6.5f, 4.5f));
+    public static Light Calm(SKColor color) => new(color.Lighter(0.2f), new(0x1c, 0x10, 0x38, 150), 8, new SKPoint(7.5f, 5));
 
     /// <summary>From what somebody walks towards, whom one sees from behind: it passes them on both sides.</summary>
     public static Light Ahead(SKColor color) => new(color.Lighter(0.15f), new(0x14, 0x0c, 0x34, 110), 7, new(-8, 6), new(8, 6));

@@ -18,6 +18,8 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
     // Mouths take the colour of their line from the skin.
     static readonly Looks s_looks = new(s_coat.Color, s_tuft.Color, s_eyes, s_poncho.Color, s_brass, Hairstyle.Tousled);
 
+    const string Curl = "M-10 -3 C-8 8 8 8 10 -3 C6 4 -6 4 -10 -3 Z";
+
     readonly System.Threading.Lock _painting = new();
     Layer? _body;
 
@@ -56,8 +58,17 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     static void Body(SKCanvas canvas)
     {
-        canvas.Form("M306 840 C298 980 300 1120 292 1270 H650 C644 1120 644 980 632 840 Z", s_coat, 22);
-        canvas.Stroke("M464 900 C466 1020 464 1140 462 1260", 4, s_coat.Line.WithAlpha(120));
+        using var belly = Brush.Path("M330 800 C282 880 252 990 262 1096 C266 1160 290 1210 296 1270 H644 C652 1210 680 1160 684 1090 C690 980 660 880 616 800 Z");
+        canvas.Form(belly, s_coat, 26);
+        canvas.Within(belly, _ =>
+        {
+            // Where his legs begin, and curls of wool.
+            canvas.Fold("M470 1130 C476 1180 478 1230 476 1290", 26, s_coat, 0.8f);
+            canvas.Fold("M296 1060 C330 1110 366 1130 410 1134", 20, s_coat, 0.5f);
+            canvas.Fold("M652 1050 C624 1106 590 1128 548 1134", 20, s_coat, 0.5f);
+            canvas.Sew("M300 940 C380 990 560 990 650 930", Curl, 52, 1.3f, s_coat.Shade);
+            canvas.Sew("M290 1010 C380 1064 570 1064 664 1000", Curl, 60, 1.3f, s_coat.Shade);
+        });
         Limb(canvas, new(596, 800), new(628, 930), 46);
         Limb(canvas, new(330, 770), new(186, 640), 46);
     }

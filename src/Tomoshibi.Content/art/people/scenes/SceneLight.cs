@@ -55,7 +55,7 @@ static class SceneLight
 
         canvas.SaveLayer();
         canvas.DrawImage(figure, area, s_smooth);
-        Wash(SKShader.CreateRadialGradient(new(x, y), reach, [light.WithAlpha(150), light.WithAlpha(50), light.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp), SKBlendMode.SoftLight);
+        Wash(SKShader.CreateRadialGradient(new(x, y), reach, [light.WithAlpha(110), light.WithAlpha(36), light.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp), SKBlendMode.SoftLight);
         Wash(SKShader.CreateLinearGradient(new(0, area.Height * 0.7f), new(0, area.Height * 1.05f), [SKColors.White, ground.Lighter(0.4f)], SKShaderTileMode.Clamp), SKBlendMode.Modulate);
         // Only on the figure itself.
         using (var within = new SKPaint { BlendMode = SKBlendMode.DstIn }) Layer(within);
