@@ -129,6 +129,20 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void RobesHaveAPictureForEachSide()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var stage = Node.FindComponent<ScenarioStage>()!;
+        foreach (var name in (string[])["澪", "綴"]) stage.ShowSpeaker(name, new Texture(8, 4));
+        stage.Leave("灯");
+        Frames.Until(() => stage._People.Children.Count == 2);
+        Frames.Run(1);
+        var fromTheLeft = stage._People.Children.Select(static person => person.Get<RawImage>()!).OrderBy(static image => image.UINode.AnchoredPosition.X);
+        Assert.Equal([new(0.5f, 0, 0.5f, 1), new Rect(0, 0, 0.5f, 1)], fromTheLeft.Select(static image => image.UvRect));
+    }
+
+    [Fact]
     public void PagesTurnByThemselvesOnceThePlayerWantsItAndNotWhileTheLogIsOpen()
     {
         Open("story");

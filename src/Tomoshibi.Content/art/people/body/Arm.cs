@@ -113,7 +113,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     /// <summary>Round below wide cloth; else the bone stands out of the bend.</summary>
     SKPath Joint()
     {
-        var round = Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size * 0.97f);
+        var round = Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size);
         if (sleeve.Hang > 0) return round;
 
         using var whole = round;
@@ -141,6 +141,9 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
 
     SKPoint OnFore(float t, float across) => OnFore(t) + Scaled(Beside(_wrist - _elbow), HalfFore(t) * across);
 
+    // Where both limbs meet on the inner side of the bend.
+    SKPoint Corner => _elbow + Scaled(_inward, sleeve.Elbow / MathF.Max(0.6f, MathF.Sqrt(1 - _bend * _bend)));
+
     // Across a limb, towards the inner side of the bend.
     SKPoint Beside(SKPoint way)
     {
@@ -149,9 +152,6 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     }
 
     SKPoint OnUpper(float t) => Between(_shoulder, _elbow, t);
-
-    // On the inner side of the bend, where both limbs meet.
-    SKPoint Corner => _elbow + Scaled(_inward, sleeve.Elbow / MathF.Max(0.6f, MathF.Sqrt(1 - _bend * _bend)));
 
     SKPoint OnFore(float t) => Between(_elbow, _wrist, t);
 

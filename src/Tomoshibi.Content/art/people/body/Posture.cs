@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
@@ -12,10 +13,10 @@ namespace Tomoshibi.Content.Art;
 /// <param name="Turn">How much further the chest is turned to the left than the usual 25°.</param>
 sealed record Posture(float Shoulders = 0, float Hips = 0, float Sway = 0, float Turn = 0)
 {
-    const int Cell = 40;
+    const int Across = 72, Down = 40, Columns = 10, Rows = 25;
 
-    static readonly SKRectI s_field = new(-360, -160, 360, 840);
-    static readonly ushort[] s_corners = Corners();
+    // The upright body with all that it can wear, parted into cells.
+    static readonly SKRect s_field = SKRect.Create(-360, -160, Across * Columns, Down * Rows);
 
     /// <summary>How broad they are, 1 being usual.</summary>
     public (float Chest, float Waist, float Hips) Build { get; init; } = (1, 1, 1);
@@ -23,16 +24,19 @@ sealed record Posture(float Shoulders = 0, float Hips = 0, float Sway = 0, float
     public void Paint(SKCanvas canvas, Action<SKCanvas> paint)
     {
         var scale = canvas.TotalMatrix.MapVector(0, 1).Length;
-        using var surface = SKSurface.Create(new SKImageInfo((int)(s_field.Width * scale), (int)(s_field.Height * scale)));
-        surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-s_field.Left, -s_field.Top);
-        paint(surface.Canvas);
-        using var upright = surface.Snapshot();
+        using var upright = new SKBitmap(new SKImageInfo((int)(s_field.Width * scale), (int)(s_field.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        upright.Erase(SKColors.Transparent);
+        using (var body = new SKCanvas(upright))
+        {
+            body.Scale(scale);
+            body.Translate(-s_field.Left, -s_field.Top);
+            paint(body);
+        }
 
         var points = Grid().ToArray();
         using var bent = SKVertices.CreateCopy(SKVertexMode.Triangles, [.. points.Select(Bend)],
-            [.. points.Select(point => new SKPoint((point.X - s_field.Left) * scale, (point.Y - s_field.Top) * scale))], null, s_corners);
-        using var cloth = new SKPaint { Shader = upright.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, new SKSamplingOptions(SKFilterMode.Linear)) };
+            [.. points.Select(point => new SKPoint((point.X - s_field.Left) * scale, (point.Y - s_field.Top) * scale))], null, Corners(upright, scale));
+        using var cloth = new SKPaint { Shader = upright.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear)) };
         canvas.DrawVertices(bent, SKBlendMode.SrcOver, cloth);
     }
 
@@ -40,40 +44,41 @@ sealed record Posture(float Shoulders = 0, float Hips = 0, float Sway = 0, float
     public SKPoint Bend(SKPoint point)
     {
         // The neck stays below its head.
-        var below = Rise(0, 90, point.Y);
-        var (waist, hips) = (Rise(130, 310, point.Y), Rise(320, 450, point.Y));
+        var below = Ink.Rise(0, 90, point.Y);
+        var (waist, hips) = (Ink.Rise(130, 310, point.Y), Ink.Rise(320, 450, point.Y));
         var width = Build.Chest + (Build.Waist - Build.Chest) * waist + (Build.Hips - Build.Waist) * hips;
         var x = point.X - Body.Middle;
         x *= 1 + (width - 1) * below;
         var inside = (point.X - 10) / 140;
         x -= Turn * below * Math.Max(0, 1 - inside * inside);
-        var slope = Shoulders + (Hips - Shoulders) * Rise(120, 400, point.Y) - 0.6f * Hips * Rise(440, 840, point.Y);
+        var slope = Shoulders + (Hips - Shoulders) * Ink.Rise(120, 400, point.Y) - 0.6f * Hips * Ink.Rise(440, 840, point.Y);
         return new(
-            Body.Middle + x + Sway * (Rise(60, 430, point.Y) - 0.7f * Rise(430, 900, point.Y)),
+            Body.Middle + x + Sway * (Ink.Rise(60, 430, point.Y) - 0.7f * Ink.Rise(430, 900, point.Y)),
             point.Y + x * below * MathF.Tan(slope * MathF.PI / 180));
     }
 
-    static float Rise(float from, float to, float value)
-    {
-        var part = Math.Clamp((value - from) / (to - from), 0, 1);
-        return part * part * (3 - 2 * part);
-    }
+    static IEnumerable<SKPoint> Grid() =>
+        from row in Enumerable.Range(0, Rows + 1)
+        from column in Enumerable.Range(0, Columns + 1)
+        select new SKPoint(s_field.Left + column * Across, s_field.Top + row * Down);
 
-    static IEnumerable<SKPoint> Grid()
-    {
-        for (var y = s_field.Top; y <= s_field.Bottom; y += Cell)
-            for (var x = s_field.Left; x <= s_field.Right; x += Cell)
-                yield return new(x, y);
-    }
+    /// <summary>Two triangles for each cell that isn't empty.</summary>
+    static ushort[] Corners(SKBitmap upright, float scale) =>
+    [
+        .. from row in Enumerable.Range(0, Rows)
+           from column in Enumerable.Range(0, Columns)
+           where HasSomething(upright, SKRectI.Floor(SKRect.Create(column * Across * scale, row * Down * scale, Across * scale + 1, Down * scale + 1)))
+           let first = row * (Columns + 1) + column
+           from corner in (int[])[first, first + 1, first + Columns + 1, first + 1, first + Columns + 1, first + Columns + 2]
+           select (ushort)corner,
+    ];
 
-    // Two triangles for each cell of the grid.
-    static ushort[] Corners()
+    static bool HasSomething(SKBitmap picture, SKRectI cell)
     {
-        var (columns, rows) = (s_field.Width / Cell, s_field.Height / Cell);
-        return [.. from row in Enumerable.Range(0, rows)
-                   from column in Enumerable.Range(0, columns)
-                   let first = row * (columns + 1) + column
-                   from corner in (int[])[first, first + 1, first + columns + 1, first + 1, first + columns + 1, first + columns + 2]
-                   select (ushort)corner];
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        for (var y = cell.Top; y < Math.Min(cell.Bottom, picture.Height); y++)
+            if (pixels[(y * picture.Width + cell.Left)..(y * picture.Width + Math.Min(cell.Right, picture.Width))].ContainsAnyExcept(0u)) return true;
+
+        return false;
     }
 }

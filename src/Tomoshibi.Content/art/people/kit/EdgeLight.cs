@@ -47,13 +47,7 @@ static class EdgeLight
 
     /// <summary>How much light falls on a pixel, by how far the moved outline covers it: a clear edge in a soft glow.</summary>
     static byte[] Strengths(float most) =>
-        [.. Enumerable.Range(0, 256).Select(cover => (byte)(255 * most * (0.34f * Rise(0.5f, 1, 1 - cover / 255f) + 0.6f * Rise(0.6f, 0.72f, 1 - cover / 255f))))];
-
-    static float Rise(float from, float to, float value)
-    {
-        var part = Math.Clamp((value - from) / (to - from), 0, 1);
-        return part * part * (3 - 2 * part);
-    }
+        [.. Enumerable.Range(0, 256).Select(cover => (byte)(255 * most * (0.34f * Ink.Rise(0.5f, 1, 1 - cover / 255f) + 0.6f * Ink.Rise(0.6f, 0.72f, 1 - cover / 255f))))];
 
     // It is added to what is there, so cloth keeps its colour in it. Red lies in the lowest byte, and each colour is stored
     // multiplied by the pixel's alpha.

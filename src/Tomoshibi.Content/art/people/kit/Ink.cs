@@ -102,6 +102,13 @@ static class Ink
         return new(way.X * length, way.Y * length);
     }
 
+    /// <summary>0 before one value, 1 after the other, and softly in between.</summary>
+    public static float Rise(float from, float to, float value)
+    {
+        var part = Math.Clamp((value - from) / (to - from), 0, 1);
+        return part * part * (3 - 2 * part);
+    }
+
     /// <summary>Where it points, in degrees: 0 is right, 90 down.</summary>
     public static float Direction(this SKPoint way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 

@@ -30,7 +30,10 @@ readonly record struct Tone(SKColor Color, SKColor Shade)
             // Dark cloth rises further, or it would have no form when it is seen small.
             var dark = 1 - most / 255f;
             var factor = Math.Min(1.24f + 1.1f * dark * dark, 252f / most);
-            return Palette.Mix(Scaled(Color, factor, factor, factor), s_lantern, 0.1f + 0.06f * dark);
+            return Palette.Mix(Scaled(Color, Part(Color.Red), Part(Color.Green), Part(Color.Blue)), s_lantern, 0.1f);
+
+            // Its colour rises, too: grey light on dark cloth looks like dust.
+            float Part(byte part) => factor * MathF.Pow((part + 1f) / (most + 1f), 0.9f * dark * dark);
         }
     }
 

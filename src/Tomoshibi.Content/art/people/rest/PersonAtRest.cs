@@ -34,9 +34,9 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected Costume Costume { get; private set; } = Costumes.All[series];
 
-    protected Arm Left { get; } = new(Standing(series, body, left), Costumes.All[series].Sleeve, body.Size);
+    protected Arm Left { get; } = new(Bent(series, body, left), Costumes.All[series].Sleeve, body.Size);
 
-    protected Arm Right { get; } = new(Standing(series, body, right), Costumes.All[series].Sleeve, body.Size);
+    protected Arm Right { get; } = new(Bent(series, body, right), Costumes.All[series].Sleeve, body.Size);
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
@@ -59,6 +59,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         Over(picture);
     }
 
+    /// <summary>The same person and pose in other clothes.</summary>
     PersonAtRest Wearing(Costume costume)
     {
         var other = (PersonAtRest)MemberwiseClone();
@@ -174,7 +175,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     }
 
     /// <summary>An arm as given for an upright body: its shoulder follows the way in which they stand.</summary>
-    static Joints Standing(int series, Place body, Joints arm)
+    static Joints Bent(int series, Place body, Joints arm)
     {
         var place = SKMatrix.CreateTranslation(body.X, body.Y).PreConcat(SKMatrix.CreateRotationDegrees(body.Turn)).PreConcat(SKMatrix.CreateScale(body.Size, body.Size));
         return arm with { Shoulder = place.MapPoint(Postures.Of(series).Bend(place.Invert().MapPoint(arm.Shoulder))) };
