@@ -25,4 +25,7 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
             Hold(canvas, 598, 556, 96, 84, isLeft: false);
         });
     }
+
+    // Her lantern shines up to her chin.
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(594, 660, 240, Palette.Flame, 0.4f);
 }

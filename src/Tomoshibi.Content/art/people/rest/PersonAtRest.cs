@@ -91,7 +91,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     /// <summary>Arms and hands with what they hold, and what lies on the shoulders.</summary>
     protected virtual void Before(LayeredPicture picture) => Shoulders(picture);
 
-    /// <summary>What hides the face.</summary>
+    /// <summary>What hides the face, or shines on it.</summary>
     protected virtual void Over(LayeredPicture picture) { }
 
     protected void Shoulders(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Costume.PaintShoulders), 0.9f);

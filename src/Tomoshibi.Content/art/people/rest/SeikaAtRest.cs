@@ -18,4 +18,6 @@ sealed class SeikaAtRest() : PersonAtRest(101200, new(0xb8, 0xec, 0xff),
         Shoulders(picture);
         picture.Add(Props.Star);
     }
+
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(448, 730, 190, new(0xff, 0xe8, 0xa0), 0.4f);
 }
