@@ -186,7 +186,7 @@ static class Hair
     }
 
     /// <summary>A ribbon round the root of a tail.</summary>
-    static void Bow(SKCanvas canvas, SKPoint place, Tone cloth)
+    public static void Bow(SKCanvas canvas, SKPoint place, Tone cloth)
     {
         canvas.Save();
         canvas.Place(place.X, place.Y, place.X > 0 ? 58 : -58);

@@ -27,11 +27,16 @@ static class HeadFromBehind
             canvas.Fill(cap, Hair.Fall(hair));
         }
 
-        foreach (var one in looks.Style.Back) Hair.Paint(canvas, one, hair);
-        Shine(canvas, looks.Hair);
+        foreach (var one in looks.Style.Back)
+        {
+            Hair.Paint(canvas, one, hair);
+            Hair.PaintShine(canvas, one, looks.Hair.Lighter(0.5f));
+        }
+
+        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => Hair.Bow(side, new(112, -66), looks.Cloth));
         if (Has(Headgear.Headband)) Headband(canvas);
-        if (Has(Headgear.Crown)) canvas.Form("M-74 -122 L-86 -206 L-42 -170 L0 -218 L42 -170 L86 -206 L74 -122 C30 -140 -30 -140 -74 -122 Z", Tone.Brass, 10);
-        if (Has(Headgear.Flower)) Flower(canvas, looks.Trim);
+        if (Has(Headgear.Crown)) HeadgearPainter.Crown(canvas);
+        if (Has(Headgear.Flower)) HeadgearPainter.Flower(canvas, looks.Trim);
         if (Has(Headgear.HairTie)) canvas.Ball(0, -78, 20, looks.Trim, Ink.Line);
         if (Has(Headgear.Hairpin)) HeadgearPainter.Bun(canvas, 0, -150, hair);
 
@@ -49,12 +54,6 @@ static class HeadFromBehind
         }
     }
 
-    static void Shine(SKCanvas canvas, SKColor hair)
-    {
-        using var ring = Ribbon.Along("M-104 -52 C-70 -104 70 -104 104 -52", t => 20 * MathF.Sin(MathF.PI * t));
-        canvas.Fill(ring, hair.Lighter(0.5f).WithAlpha(110));
-    }
-
     /// <summary>With its knot and long ends.</summary>
     static void Headband(SKCanvas canvas)
     {
@@ -66,19 +65,6 @@ static class HeadFromBehind
 
         canvas.Form("M-132 -52 C-60 -30 60 -30 132 -52 L132 -22 C60 0 -60 0 -132 -22 Z", s_cream, 8);
         canvas.Form("M-20 -46 H20 V-4 H-20 Z", s_cream, 7);
-    }
-
-    static void Flower(SKCanvas canvas, SKColor ribbon)
-    {
-        using (var end = Ribbon.Along("M104 -62 C130 -40 140 0 168 20", t => 14 + 6 * t)) canvas.Form(end, ribbon, 5);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - 1.4f);
-            using var petal = Brush.Circle(104 + cos * 22, -72 + sin * 22, 16);
-            canvas.Form(petal, new SKColor(0xfc, 0xfc, 0xff), 5, 4);
-        }
-
-        canvas.Ball(104, -72, 10, new SKColor(0xf4, 0xb8, 0x40));
     }
 
     static void Hood(SKCanvas canvas, Looks looks)

@@ -120,7 +120,7 @@ static class HeadgearPainter
         }
 
         if (Has(looks, Headgear.Crown)) Crown(canvas);
-        if (Has(looks, Headgear.Flower)) Flower(canvas, looks);
+        if (Has(looks, Headgear.Flower)) Flower(canvas, looks.Trim);
         if (Has(looks, Headgear.Cap)) Cap(canvas, looks);
         if (Has(looks, Headgear.HairTie)) canvas.Ball(104, -108, 19, looks.Trim, Ink.Line);
         if (Has(looks, Headgear.Hood))
@@ -130,7 +130,7 @@ static class HeadgearPainter
         }
     }
 
-    static void Crown(SKCanvas canvas)
+    public static void Crown(SKCanvas canvas)
     {
         // Its far side is seen through the gaps.
         canvas.Form("M-56 -140 L-52 -186 L-26 -170 L4 -196 L32 -172 L52 -190 L52 -142 Z", Tone.Flat(Tone.Brass.Shade), 0, 5);
@@ -171,17 +171,20 @@ static class HeadgearPainter
         }
     }
 
-    static void Flower(SKCanvas canvas, Looks looks)
+    /// <summary>At the temple, with a ribbon.</summary>
+    public static void Flower(SKCanvas canvas, SKColor ribbon)
     {
-        using (var ribbon = Ribbon.Along("M104 -62 C130 -40 140 0 176 14", t => 14 + 6 * t)) canvas.Form(ribbon, looks.Trim, 5);
-        for (var i = 0; i < 5; i++)
+        using (var end = Ribbon.Along("M104 -62 C130 -40 140 0 176 14", t => 14 + 6 * t)) canvas.Form(end, ribbon, 5);
+        for (var turn = 0; turn < 360; turn += 72)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - 1.4f);
-            using var petal = Brush.Circle(88 + cos * 22, -78 + sin * 22, 16);
-            canvas.Form(petal, new SKColor(0xfc, 0xfc, 0xff), 5, 4);
+            canvas.Save();
+            canvas.Place(88, -78, turn + 12);
+            canvas.Form("M0 -4 C-18 -14 -20 -34 -8 -40 C-4 -42 -2 -40 0 -37 C2 -40 4 -42 8 -40 C20 -34 18 -14 0 -4 Z", new SKColor(0xfc, 0xfc, 0xff), 5, 4);
+            canvas.Stroke("M0 -8 L0 -24 M-3 -8 L-7 -20 M3 -8 L7 -20", 2, new(0xf0, 0x90, 0xb0, 170));
+            canvas.Restore();
         }
 
-        canvas.Ball(88, -78, 10, new SKColor(0xf4, 0xb8, 0x40));
+        canvas.Ball(88, -78, 9, new SKColor(0xf4, 0xb8, 0x40));
     }
 
     /// <summary>Soft and flat, as old merchants wear it.</summary>
