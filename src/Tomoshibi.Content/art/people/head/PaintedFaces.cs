@@ -44,8 +44,8 @@ static class PaintedFaces
     public static Features Mio { get; } = new()
     {
         Turn = 38,
-        Skull = new(-2, 17, 0, 11, -8),
-        Eyes = new(1.16f, 0.78f) { Slant = 0.07f, Flat = 0.5f, Low = 20, Lashes = 1.5f, Second = new(0x8c, 0xf0, 0xf0), Lid = new(0x9c, 0x70, 0xc0, 120) },
+        Skull = new(-3, 15, 0, 8, -15),
+        Eyes = new(1.22f, 0.88f) { Slant = 0.07f, Flat = 0.5f, Apart = 1.04f, Low = 21, Iris = 1.04f, Lashes = 1.4f, Second = new(0x8c, 0xf0, 0xf0), Lid = new(0x9c, 0x70, 0xc0, 120) },
         Brows = new(4, 0.06f, 8, 0.96f, 2),
         Nose = Nose.Slight,
         MouthWidth = 0.8f,
