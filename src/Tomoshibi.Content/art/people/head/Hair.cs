@@ -7,9 +7,6 @@ static class Hair
 {
     const string Nape = "M-100 -40 C-110 -130 80 -170 128 -50 C146 4 136 62 106 92 C84 112 50 112 16 106 L-40 100 Z";
 
-    /// <summary>Round the head, where hair bends over the crown and mirrors the light.</summary>
-    static float Crown(float x) => -70 - 32 * (1 - x * x / 15400);
-
     public static void PaintBehind(SKCanvas canvas, Looks looks, Lock[] locks)
     {
         Tone shaded = Palette.Mix(looks.Hair, ((Tone)looks.Hair).Shade, 0.35f);
@@ -21,8 +18,6 @@ static class Hair
             Paint(canvas, one, shaded);
             if (one.IsTied) PaintShine(canvas, one, looks.Hair.Lighter(0.4f));
         }
-
-        foreach (var tie in looks.Style.Ties) Bow(canvas, tie, looks.Cloth);
     }
 
     /// <summary>All of the hair in front but its locks.</summary>
@@ -185,24 +180,8 @@ static class Hair
         canvas.Restore();
     }
 
-    /// <summary>A ribbon round the root of a tail.</summary>
-    public static void Bow(SKCanvas canvas, SKPoint place, Tone cloth)
-    {
-        canvas.Save();
-        canvas.Place(place.X, place.Y, place.X > 0 ? 58 : -58);
-        foreach (var side in (float[])[-1, 1])
-        {
-            canvas.Save();
-            canvas.Scale(side, 1);
-            canvas.Form("M4 4 C14 18 22 30 20 46 L32 36 L40 42 C38 24 26 8 10 -2 Z", cloth, 5, 5);
-            canvas.Form("M2 -5 C18 -26 42 -30 48 -20 C52 -6 50 8 44 15 C30 16 14 10 2 5 Z", cloth, 7, 5);
-            canvas.Fold("M10 0 C20 -4 30 -6 40 -5", 7, cloth);
-            canvas.Restore();
-        }
-
-        canvas.Form("M-9 -9 C-4 -12 4 -12 9 -9 C12 -4 12 4 9 9 C4 12 -4 12 -9 9 C-12 4 -12 -4 -9 -9 Z", cloth, 5, 5);
-        canvas.Restore();
-    }
+    /// <summary>Round the head, where hair bends over the crown and mirrors the light.</summary>
+    static float Crown(float x) => -70 - 32 * (1 - x * x / 15400);
 
     static SKPoint Between(SKPoint from, SKPoint to, float t, float up) => new(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t + up);
 

@@ -33,7 +33,7 @@ static class HeadFromBehind
             Hair.PaintShine(canvas, one, looks.Hair.Lighter(0.5f));
         }
 
-        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => Hair.Bow(side, new(112, -66), looks.Cloth));
+        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => HeadgearPainter.Bow(side, new(112, -66), looks.Cloth));
         if (Has(Headgear.Headband)) Headband(canvas);
         if (Has(Headgear.Crown)) HeadgearPainter.Crown(canvas);
         if (Has(Headgear.Flower)) HeadgearPainter.Flower(canvas, looks.Trim);

@@ -73,6 +73,25 @@ static class HeadgearPainter
         canvas.Restore();
     }
 
+    /// <summary>A ribbon round the root of a tail.</summary>
+    public static void Bow(SKCanvas canvas, SKPoint place, Tone cloth)
+    {
+        canvas.Save();
+        canvas.Place(place.X, place.Y, place.X > 0 ? 58 : -58);
+        foreach (var side in (float[])[-1, 1])
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            canvas.Form("M4 4 C14 18 22 30 20 46 L32 36 L40 42 C38 24 26 8 10 -2 Z", cloth, 5, 5);
+            canvas.Form("M2 -5 C18 -26 42 -30 48 -20 C52 -6 50 8 44 15 C30 16 14 10 2 5 Z", cloth, 7, 5);
+            canvas.Fold("M10 0 C20 -4 30 -6 40 -5", 7, cloth);
+            canvas.Restore();
+        }
+
+        canvas.Form("M-9 -9 C-4 -12 4 -12 9 -9 C12 -4 12 4 9 9 C4 12 -4 12 -9 9 C-12 4 -12 -4 -9 -9 Z", cloth, 5, 5);
+        canvas.Restore();
+    }
+
     /// <summary>Without a head, in the middle of a field of 400 by 400.</summary>
     public static void PaintAlone(SKCanvas canvas, Looks looks)
     {
