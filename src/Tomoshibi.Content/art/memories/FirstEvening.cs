@@ -18,16 +18,21 @@ static class FirstEvening
     static void Remember(SKCanvas canvas)
     {
         Clearing(canvas);
-        // Those who sit farther away are smaller, and the nearer ones hide a little of them.
+        Still(canvas, new(-400, -140, 400, 240), Company);
+        Hearth(canvas);
+        Supper(canvas);
+        Nightfall(canvas);
+    }
+
+    /// <summary>Those who sit farther away are smaller, and the nearer ones hide a little of them.</summary>
+    static void Company(SKCanvas canvas)
+    {
         Sitting(canvas, 100200, -48, -52, 0.205f, new(0x9c, 0x3c, 0x44), Expression.Laugh);
         Sitting(canvas, 100400, 48, -42, 0.2f, new(0x50, 0x84, 0xc0));
         Sitting(canvas, 100300, -276, 0, 0.235f, new(0x48, 0x8c, 0x60));
         Sitting(canvas, 100700, 276, 0, 0.235f, new(0xb0, 0x80, 0x38));
         Sitting(canvas, 100100, -124, 0, 0.25f, new(0xc0, 0x54, 0x3c), Expression.Laugh);
         Sitting(canvas, 100500, 122, 6, 0.25f, new(0x78, 0x58, 0x80));
-        Hearth(canvas);
-        Supper(canvas);
-        Nightfall(canvas);
     }
 
     /// <summary>The place with nobody in it, for pictures that bring their own people.</summary>
@@ -101,6 +106,8 @@ static class FirstEvening
         // The fire burns lower than their faces, and reaches only what is near it.
         using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, fire);
+        // Capes hang lower than a portrait goes.
+        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 590, 0, 655), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
         canvas.Restore();
         Boots(canvas);
         Blanket(canvas, blanket);

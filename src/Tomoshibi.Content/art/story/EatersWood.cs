@@ -26,12 +26,12 @@ static class EatersWood
         new(new(330, 140), new(230, 122), new(196, 166), new(112, 172), 22, 2), new(new(222, 144), new(190, 140), new(170, 138), new(138, 144), 9, 1.4f),
     ];
 
-    public static void Paint(SKCanvas canvas) => Paint(canvas, isAwake: false);
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas => PaintWood(canvas, isAwake: false));
 
     /// <summary>It has got up, and its head is somewhere over the leaves.</summary>
-    public static void PaintAwake(SKCanvas canvas) => Paint(canvas, isAwake: true);
+    public static void PaintAwake(SKCanvas canvas) => PaintWood(canvas, isAwake: true);
 
-    static void Paint(SKCanvas canvas, bool isAwake)
+    static void PaintWood(SKCanvas canvas, bool isAwake)
     {
         var random = new Random(5);
         Haze(canvas, random);
