@@ -10,5 +10,5 @@ static class CatTail
     public static Strand Strand { get; } = Strand.Along("cat", "hips", Array.ConvertAll(s_way, point => point with { X = 0 })) with { Pace = 2.4f, Hold = 1 };
 
     public static void Build(Sculpture sculpture, Look hair) =>
-        sculpture.Tube(7, 9, hair with { Follow = Follows.Chain(Strand.Bones), Surface = "cat", Soften = null }, s_way, [16, 17, 18, 19, 21, 4]);
+        sculpture.Tube(6, 8, hair with { Follow = Follows.Chain(Strand.Bones), Surface = "cat", Soften = null }, s_way, [16, 17, 18, 19, 21, 4]);
 }

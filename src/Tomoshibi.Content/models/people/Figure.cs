@@ -91,7 +91,7 @@ sealed class Figure
         sculpture.OnBothSides(() =>
         {
             shape.Hand(skin with { Follow = Anatomy.Limb, Surface = "hands" });
-            shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.02f, 7, 4, 29, 29, 27, 25, 21);
+            shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.02f, 6, 4, 29, 29, 27, 25, 21);
         });
         Underclothes(sculpture, shape, plain);
         return sculpture;

@@ -81,7 +81,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         sculpture.Within(Matrix4x4.CreateScale(1.32f) * Matrix4x4.CreateRotationZ(-0.5f) * Matrix4x4.CreateTranslation(root), () =>
         {
             Vector3[] bends = [new(-58, -20, 0), new(-52, 46, 0), new(-22, 112, 0), new(6, 134, 0), new(36, 92, 0), new(56, 30, 0), new(56, -24, 0)];
-            Vector2[] outline = [.. Even(10).Select(t => At(bends, t)).Select(point => new Vector2(point.X, point.Y))];
+            Vector2[] outline = [.. Even(8).Select(t => At(bends, t)).Select(point => new Vector2(point.X, point.Y))];
             sculpture.AsOne(() => sculpture.Plate(Of(hair, Sphere.Hair), outline, 40, 0.3f, new(2, 30)));
             // Its lower edge lies in the hair.
             Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f) - Vector2.UnitY * (point.Y < 10 ? 30 : 0));
@@ -160,7 +160,10 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         {
             var section = Section.At(sections, v);
             var open = OpenAt(section.Y);
-            return new(section.Edge(open + (360 - open * 2) * u), 1.1f - 0.3f * MathF.Abs(u * 2 - 1));
+            // It falls in a few soft folds.
+            var fold = MathF.Cos(u * MathF.Tau * 5) * Smooth(0.3f, 1, v);
+            var point = section.Edge(open + (360 - open * 2) * u);
+            return new(point * new Vector3(1 + 0.035f * fold, 1, 1 + 0.035f * fold), 0.98f + 0.14f * fold);
         }, Of(color));
         // The tip hangs aside, as the wind left it.
         sculpture.Tube(8, 5, Of(color), [new(70, 1180, -70), new(128, 1290, -92), new(206, 1338, -104), new(262, 1286, -104)], [112, 74, 34, 5]);

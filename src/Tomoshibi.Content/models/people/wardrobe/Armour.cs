@@ -63,7 +63,7 @@ static class Armour
     /// <summary>Tufts in two rows that lie over one another.</summary>
     static void Fur(Tailor tailor)
     {
-        var look = tailor.Leather(s_fur, Anatomy.Mantle);
+        var look = tailor.Felt(s_fur, Anatomy.Mantle);
         look = look with { Color = look.Color * 1.25f };
         tailor.Sculpture.Wrap(26, 3, look, [new(758, 92, 84, 88), new(750, 134, 112, 122), new(716, 172, 136, 142), new(684, 174, 134, 142)], swell: Tufts, cut: new(13, 26, IsPointed: true, Flare: 0.06f));
         tailor.Sculpture.Wrap(22, 3, look, [new(800, 70, 68, 78), new(804, 100, 96, 108), new(778, 142, 124, 134), new(744, 146, 126, 136)], swell: Tufts, cut: new(11, 22, IsPointed: true, Flare: 0.06f));

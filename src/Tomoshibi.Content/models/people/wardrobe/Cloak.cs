@@ -34,7 +34,7 @@ static class Cloak
     }
 
     public static void Collar(Tailor tailor, SKColor color) =>
-        tailor.Sculpture.Wrap(14, 4, tailor.Leather(color, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
+        tailor.Sculpture.Wrap(14, 4, tailor.Felt(color, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
 
     public static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
     {
@@ -42,7 +42,7 @@ static class Cloak
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.86f, 8, 6, 10, 43, 38, 34, 33, 33);
-            tailor.Shape.Sleeve(tailor.Leather(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 20);
+            tailor.Shape.Sleeve(tailor.Felt(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 20);
         });
     }
 

@@ -48,12 +48,12 @@ static class Coat
             var broad = v < 0.34f ? 0.5f + v * 1.5f : 1.01f * (1 - v) / 0.66f;
             var point = BodyShape.SectionAt(chest, 738 - 190 * v + (v is > 0.1f and < 0.5f ? 10 * u : 0)).Edge(inner + width * broad * u);
             return new(point + Vector3.Normalize(point with { Y = 0 }) * (4 + 5 * MathF.Sin(u * MathF.PI)), 1 - 0.12f * v);
-        }, tailor.Leather(tailor.Person.Trim, Anatomy.Torso), new(0, 640, 0)));
+        }, tailor.Felt(tailor.Person.Trim, Anatomy.Torso), new(0, 640, 0)));
 
     public static void Collar(Tailor tailor)
     {
         Section[] collar = [new(780, 92, 84, 92), new(754, 78, 68, 74), new(732, 80, 58, 66)];
-        tailor.Sculpture.Wrap(12, 3, tailor.Leather(tailor.Person.Trim, Anatomy.Trunk), collar, (48, 32));
+        tailor.Sculpture.Wrap(12, 3, tailor.Felt(tailor.Person.Trim, Anatomy.Trunk), collar, (48, 32));
     }
 
     public static void Sleeves(Tailor tailor)
@@ -62,7 +62,7 @@ static class Coat
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.84f, 8, 6, 10, 44, 39, 35, 34, 35);
-            tailor.Shape.Sleeve(tailor.Leather(tailor.Person.Trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 20);
+            tailor.Shape.Sleeve(tailor.Felt(tailor.Person.Trim, Anatomy.Limb), 1.45f, 1.9f, 8, 3, 35, 43, 46, 47, 20);
         });
     }
 }

@@ -35,14 +35,14 @@ static class Dress
     public static void Sash(Tailor tailor, SKColor color, float bow)
     {
         tailor.Belt(color, 34, new(512, 87, 73, 73), hasBuckle: false);
-        Robe.Bow(tailor, tailor.Leather(color, Anatomy.Trunk), new(0, 512, -84), -1, bow);
+        Robe.Bow(tailor, tailor.Felt(color, Anatomy.Trunk), new(0, 512, -84), -1, bow);
     }
 
     public static void Collar(Tailor tailor, SKColor trim, float bow = 40)
     {
         tailor.Garment(new(s_white, trim) { Hem = 0.2f, Folds = 0 }, Anatomy.Mantle, 14, 2,
             [new(750, 54, 46, 52), new(728, 96, 62, 70), new(692, 122, 84, 84)], 6, 0.03f);
-        Robe.Bow(tailor, tailor.Leather(trim, Anatomy.Trunk), new(0, 706, 80), 1, bow);
+        Robe.Bow(tailor, tailor.Felt(trim, Anatomy.Trunk), new(0, 706, 80), 1, bow);
         tailor.Sculpture.Ball(6, 4, tailor.Brass(Anatomy.Trunk), new(0, 708, 96), new(9, 9, 6));
     }
 
@@ -50,12 +50,12 @@ static class Dress
     public static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
     {
         var sleeve = tailor.Creased(70, 44, color, Anatomy.Limb);
-        var edge = tailor.Leather(cuff, Anatomy.Limb);
+        var edge = tailor.Felt(cuff, Anatomy.Limb);
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 4, 8, 50, 68, 62, 36);
             tailor.Shape.Sleeve(edge, 0.56f, 0.74f, 9, 2, 36, 47, 33);
-            tailor.Shape.Sleeve(tailor.Leather(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
+            tailor.Shape.Sleeve(tailor.Felt(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
         });
     }
 }

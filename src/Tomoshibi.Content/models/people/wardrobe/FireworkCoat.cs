@@ -36,16 +36,16 @@ static class FireworkCoat
         {
             // Stiff, whatever her back does.
             var chest = Follows.Bone("chest");
-            tailor.Sculpture.Wrap(8, 1, tailor.Leather(new(0xb0, 0x78, 0x44), chest), [new(210, 28), new(-210, 25)]);
+            tailor.Sculpture.Wrap(8, 1, tailor.Felt(new(0xb0, 0x78, 0x44), chest), [new(210, 28), new(-210, 25)]);
             foreach (var place in new[] { 196, 0, -190 })
-                tailor.Sculpture.Wrap(8, 3, tailor.Leather(brass, chest), [new(place + 15, 25), new(place + 13, 34), new(place - 13, 34), new(place - 15, 25)]);
+                tailor.Sculpture.Wrap(8, 3, tailor.Felt(brass, chest), [new(place + 15, 25), new(place + 13, 34), new(place - 13, 34), new(place - 15, 25)]);
         });
 
     static void Sash(Tailor tailor, SKColor edge)
     {
         Section waist = new(504, 97, 84, 84);
         tailor.Belt(s_red.Lighter(0.1f), 54, waist, hasBuckle: false);
-        foreach (var above in new[] { 20, -18 }) tailor.Cord(tailor.Leather(edge, Anatomy.Trunk), 54, waist, above, 4.5f);
+        foreach (var above in new[] { 20, -18 }) tailor.Cord(tailor.Felt(edge, Anatomy.Trunk), 54, waist, above, 4.5f);
     }
 
     /// <summary>In loops below the left lapel.</summary>

@@ -31,7 +31,7 @@ static class Footwear
         var leather = tailor.Attire.Leather;
         tailor.Shape.Boot(tailor.Leather(leather, Anatomy.Leg), Tailor.Rgb(leather.Darker(0.4f)), height);
         if (cuff is { } color)
-            tailor.Shape.Leg(tailor.Leather(color, Anatomy.Leg), 10, 3, (height + 11, 45), (height + 9, 53), (height - 17, 52), (height - 21, 43));
+            tailor.Shape.Leg(tailor.Felt(color, Anatomy.Leg), 10, 3, (height + 11, 45), (height + 9, 53), (height - 17, 52), (height - 21, 43));
     }
 
     /// <summary>Steel to the knee.</summary>
@@ -48,12 +48,12 @@ static class Footwear
     {
         tailor.Shape.OnFoot(() =>
         {
-            tailor.Sculpture.Wrap(9, 4, tailor.Leather(foot, Anatomy.Leg), [new(height, 35), .. s_foot[1..]]);
+            tailor.Sculpture.Wrap(9, 4, tailor.Felt(foot, Anatomy.Leg), [new(height, 35), .. s_foot[1..]]);
             Sole(tailor, s_straw);
             // From between the toes to both sides.
             var strap = tailor.Plain(tailor.Attire.Leather, Anatomy.Leg);
             foreach (var side in new[] { 1, -1 })
-                tailor.Sculpture.Tube(4, 3, strap, [new(0, 44, 100), new(20 * side, 64, 74), new(40 * side, 54, 34), new(43 * side, 20, 4)], [8, 8, 8, 8]);
+                tailor.Sculpture.Tube(3, 2, strap, [new(0, 44, 100), new(20 * side, 64, 74), new(40 * side, 54, 34), new(43 * side, 20, 4)], [9, 9, 9, 9]);
         });
     }
 
@@ -62,7 +62,7 @@ static class Footwear
     {
         Sandal(tailor, tailor.Person.Skin, height: 115);
         (float Y, float Radius)[] bands = [.. Spline.Even(6).Select((t, i) => (205 - 105 * t, (i % 2 == 0 ? 44f : 50) - 6 * t))];
-        tailor.Shape.Leg(tailor.Leather(s_white, Anatomy.Leg), 6, 6, bands);
+        tailor.Shape.Leg(tailor.Felt(s_white, Anatomy.Leg), 6, 6, bands);
     }
 
     /// <summary>Low shoes with a strap round the ankle.</summary>
@@ -71,12 +71,12 @@ static class Footwear
         var leather = tailor.Leather(tailor.Attire.Leather, Anatomy.Leg);
         tailor.Shape.OnFoot(() =>
         {
-            tailor.Sculpture.Wrap(9, 4, tailor.Leather(tailor.Attire.Legs ?? s_white, Anatomy.Leg), s_foot);
+            tailor.Sculpture.Wrap(9, 4, tailor.Felt(tailor.Attire.Legs ?? s_white, Anatomy.Leg), s_foot);
             tailor.Sculpture.Wrap(9, 2, leather, [new(50, 42, 80, 51), new(38, 50, 106, 53), new(16, 52, 117, 54)]);
             tailor.Sculpture.Wrap(8, 2, leather, [new(93, 39, 46, 43), new(84, 43, 55, 47), new(75, 42, 62, 47)]);
             Sole(tailor, tailor.Attire.Leather.Darker(0.45f));
         });
     }
 
-    static void Sole(Tailor tailor, SKColor color) => tailor.Sculpture.Wrap(9, 2, tailor.Leather(color, Anatomy.Leg), [new(20, 40, 100, 42), new(18, 53, 121, 57), new(0, 52, 119, 56)]);
+    static void Sole(Tailor tailor, SKColor color) => tailor.Sculpture.Wrap(8, 2, tailor.Felt(color, Anatomy.Leg), [new(20, 40, 100, 42), new(18, 53, 121, 57), new(0, 52, 119, 56)]);
 }

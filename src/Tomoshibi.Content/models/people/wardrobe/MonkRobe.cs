@@ -14,7 +14,7 @@ static class MonkRobe
         Footwear.Make(tailor);
         var trousers = tailor.Creased(70, 70, s_plum, Anatomy.Leg);
         // Wide, and tied below the knee.
-        sculpture.OnBothSides(() => tailor.Shape.Leg(trousers, 9, 5, (455, 50), (400, 56), (320, 57), (235, 67), (178, 62), (152, 42)));
+        sculpture.OnBothSides(() => tailor.Shape.Leg(trousers, 8, 5, (455, 50), (400, 56), (320, 57), (235, 67), (178, 62), (152, 42)));
 
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
         tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.07f, Sign = tailor.Attire.Sign }, 20, 4,
@@ -23,13 +23,13 @@ static class MonkRobe
         Rope(tailor, trim);
 
         var sleeve = tailor.Creased(60, 50, color, Anatomy.UpperSleeve);
-        var edge = tailor.Leather(trim, Anatomy.UpperSleeve);
+        var edge = tailor.Felt(trim, Anatomy.UpperSleeve);
         sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 0.84f, 9, 5, 10, 46, 50, 54, 60);
             tailor.Shape.Sleeve(edge, 0.78f, 0.9f, 9, 2, 60, 64, 56);
             tailor.Shape.Mouth(edge, 0.9f, 56);
-            tailor.Shape.Sleeve(tailor.Leather(trim, Anatomy.Limb), 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
+            tailor.Shape.Sleeve(tailor.Felt(trim, Anatomy.Limb), 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
         });
     }
 
@@ -37,10 +37,10 @@ static class MonkRobe
     {
         Section waist = new(512, 102, 83, 82);
         tailor.Belt(band, 84, waist, hasBuckle: false);
-        for (var turn = 0; turn < 3; turn++) tailor.Cord(tailor.Leather(s_rope, Anatomy.Trunk), 84, waist, 21 - turn * 20);
+        for (var turn = 0; turn < 3; turn++) tailor.Cord(tailor.Felt(s_rope, Anatomy.Trunk), 84, waist, 21 - turn * 20);
 
         // The ends hang beside the knot, with tassels.
-        var end = tailor.Leather(s_rope, Anatomy.Skirt);
+        var end = tailor.Felt(s_rope, Anatomy.Skirt);
         tailor.Sculpture.Ball(6, 4, end, new(34, 508, 116), new(19, 19, 15));
         foreach (var (x, low) in new[] { (26f, 372f), (50, 404) })
             tailor.Sculpture.Tube(5, 5, end, [new(34, 500, 120), new(x, 450, 130), new(x + 2, low + 34, 140), new(x + 2, low + 28, 142), new(x + 2, low, 146)], [7, 7, 7, 14, 16]);

@@ -21,13 +21,13 @@ static class Robe
         tailor.Skirt(skirt, 20, 6, [new(530, 86, 72, 70), new(430, 106, 88, 94), new(260, 136, 114, 124), new(tailor.Attire.Hem ?? 85, 170, 144, 154)], folds: 0.06f);
         Cross(tailor, chest.Trim);
         tailor.Belt(chest.Trim.Darker(0.08f), 84, new(520, 92, 78, 76), hasBuckle: false);
-        Bow(tailor, tailor.Leather(chest.Trim, Anatomy.Skirt), new(0, 528, -92), -1, 62);
+        Bow(tailor, tailor.Felt(chest.Trim, Anatomy.Skirt), new(0, 528, -92), -1, 62);
     }
 
     /// <summary>Wide ones, lined with the trim's colour.</summary>
     public static void Sleeves(Tailor tailor, Look sleeve)
     {
-        var lining = tailor.Leather(tailor.Person.Trim, Anatomy.Limb);
+        var lining = tailor.Felt(tailor.Person.Trim, Anatomy.Limb);
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 1.76f, 10, 6, 10, 44, 46, 58, 78);
@@ -39,7 +39,7 @@ static class Robe
     /// <summary>The bands of the collar: the left side lies over the right.</summary>
     public static void Cross(Tailor tailor, SKColor color)
     {
-        var band = tailor.Leather(color, Anatomy.Trunk);
+        var band = tailor.Felt(color, Anatomy.Trunk);
         var outer = tailor.Shape.Trunk(760, 490, 17);
         tailor.Strap(band, 27, outer, 6, (62, 748), (34, 715), (6, 650), (-22, 585), (-34, 540));
         tailor.Strap(band, 27, Array.ConvertAll(outer, section => Tailor.Grown(section, 3)), 6, (-62, 748), (-34, 715), (-6, 650), (22, 585), (34, 540));

@@ -27,11 +27,11 @@ static class ScholarRobe
         Robe.Cross(tailor, trim);
         Section waist = new(516, 92, 78, 76);
         tailor.Belt(deep.Darker(0.15f), 50, waist, hasBuckle: false);
-        tailor.Cord(tailor.Leather(trim, Anatomy.Trunk), 50, waist, 0, 5);
+        tailor.Cord(tailor.Felt(trim, Anatomy.Trunk), 50, waist, 0, 5);
         for (var i = 0; i < s_bookmarks.Length; i++)
         {
             var (x, low) = (44 + i * 17, 380 - i % 2 * 44);
-            tailor.Sculpture.Tube(4, 3, tailor.Leather(s_bookmarks[i], Anatomy.Skirt),
+            tailor.Sculpture.Tube(4, 3, tailor.Felt(s_bookmarks[i], Anatomy.Skirt),
                 [new(x, 506, 90 - i * 8), new(x + 5, 450, 108 - i * 8), new(x + 10, low, 128 - i * 9)], [6, 7.5f, 8.5f], 0.3f);
         }
 

@@ -26,8 +26,8 @@ static class ShrineDress
         Robe.Cross(tailor, trim);
         Section waist = new(520, 92, 78, 76);
         tailor.Belt(trim.Darker(0.08f), 84, waist, hasBuckle: false);
-        tailor.Cord(tailor.Leather(s_foam, Anatomy.Trunk), 84, waist, 4, 5);
-        Robe.Bow(tailor, tailor.Leather(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
+        tailor.Cord(tailor.Felt(s_foam, Anatomy.Trunk), 84, waist, 4, 5);
+        Robe.Bow(tailor, tailor.Felt(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
         Ribbons(tailor, trim);
         Robe.Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7)));
     }
@@ -35,7 +35,7 @@ static class ShrineDress
     /// <summary>From a knot on the sash nearly to the knees.</summary>
     static void Ribbons(Tailor tailor, SKColor color)
     {
-        var look = tailor.Leather(color.Lighter(0.1f), Anatomy.Skirt);
+        var look = tailor.Felt(color.Lighter(0.1f), Anatomy.Skirt);
         tailor.Sculpture.Ball(6, 4, look, new(0, 522, 108), new(18, 16, 12));
         tailor.Sculpture.OnBothSides(() => tailor.Sculpture.Tube(4, 5, look, [new(5, 516, 110), new(17, 440, 120), new(23, 350, 132), new(28, 262, 146)], [8, 13, 14, 17], 0.25f));
     }

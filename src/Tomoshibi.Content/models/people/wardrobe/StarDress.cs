@@ -16,9 +16,9 @@ static class StarDress
         tailor.Garment(new(color, trim) { Folds = 1, FoldsFrom = 0.6f, Details = canvas => canvas.Strew(Sign.Star, trim, 280, 60, 240, 6, 12) },
             Anatomy.Trunk, 14, 5, tailor.Shape.Trunk(712, 500, 6), folds: 0, hasHem: false);
 
-        tailor.Garment(new(trim.Darker(0.12f), color) { Hem = 0.05f, Folds = 12, Sign = tailor.Attire.Sign }, Anatomy.Skirt, 24, 4,
+        tailor.Garment(new(trim.Darker(0.12f), color) { Hem = 0.05f, Folds = 12, Sign = tailor.Attire.Sign }, Anatomy.Skirt, 22, 3,
             [new(510, 82, 68, 68), new(462, 120, 100, 104), new(380, 164, 138, 148), new(tailor.Attire.Hem ?? 285, 192, 162, 174)], folds: 0.07f);
-        tailor.Skirt(new(color, trim) { Hem = 0.07f, Folds = 8, Details = canvas => canvas.Strew(Sign.Star, s_gold, 420, 50, 190, 7, 16) }, 32, 4,
+        tailor.Skirt(new(color, trim) { Hem = 0.07f, Folds = 8, Details = canvas => canvas.Strew(Sign.Star, s_gold, 420, 50, 190, 7, 16) }, 32, 3,
             [new(515, 85, 71, 71), new(486, 122, 102, 106), new(462, 140, 118, 124), new(440, 154, 130, 138)], folds: 0.02f, cut: new(8, 146, IsPointed: true, Flare: 0.34f));
         Dress.Sash(tailor, trim, 66);
 

@@ -13,14 +13,14 @@ sealed class Tailor
     public static readonly SKColor Gold = new(0xf2, 0xc4, 0x62);
 
     readonly Atlas _atlas;
-    readonly Cell _plain, _leather;
+    readonly Cell _plain, _shaded;
 
     public Tailor(Sculpture sculpture, Atlas atlas, Person person, Attire attire)
     {
         (Sculpture, _atlas, Person, Attire) = (sculpture, atlas, person, attire);
         Shape = new(sculpture, attire.IsMale);
         _plain = atlas.Add(16, 16, (canvas, area) => canvas.Clear(SKColors.White));
-        _leather = atlas.Add(40, 16, (canvas, area) =>
+        _shaded = atlas.Add(40, 16, (canvas, area) =>
         {
             using var paint = new SKPaint { Shader = Brush.Down(area, SKColors.White, new(0xe4, 0xdc, 0xe4), new(0xb0, 0xa0, 0xb8)) };
             canvas.DrawRect(SKRect.Inflate(area, 8, 8), paint);
@@ -42,8 +42,11 @@ sealed class Tailor
 
     public Look Plain(SKColor color, Follow follow, Sphere sphere = Sphere.Cloth) => new(sphere, Rgb(color), follow) { Cell = _plain };
 
-    /// <summary>One colour, lighter at the top: leather, felt, ribbons.</summary>
-    public Look Leather(SKColor color, Follow follow) => new(Sphere.Cloth, Rgb(color), follow) { Cell = _leather };
+    /// <summary>One colour, lighter at the top: felt, ribbons, linings.</summary>
+    public Look Felt(SKColor color, Follow follow) => new(Sphere.Cloth, Rgb(color), follow) { Cell = _shaded };
+
+    /// <summary>Greased, so that it shines.</summary>
+    public Look Leather(SKColor color, Follow follow) => Felt(color, follow) with { Sphere = Sphere.Wet };
 
     public Look Brass(Follow follow) => Plain(Gold, follow, Sphere.Metal);
 
@@ -74,7 +77,7 @@ sealed class Tailor
     /// </summary>
     public void Lining(SKColor color, Follow follow, int columns, int rows, Section[] sections, Opening open, float folds = 0.07f)
     {
-        var look = Leather(color, follow);
+        var look = Felt(color, follow);
         // It lies in the shade, and should still be seen from afar.
         Sculpture.Wrap(columns, rows, look with { Color = look.Color * 1.75f, IsWhole = true }, Array.ConvertAll(sections, section => Grown(section, -7)), open,
             (angle, v) => Fold(angle, v, folds), core: new(0, 400, -5000));
@@ -104,11 +107,11 @@ sealed class Tailor
     public Look Laced(int width, int height, int rows, Follow follow, bool isHalf = false) =>
         new(Sphere.Metal, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Laced(Attire.Steel, Person.Trim, rows)), IsHalf = isHalf };
 
-    /// <summary>Round the waist, flaring with what lies below, else that would bite through.</summary>
+    /// <summary>Round the waist, flaring with what lies below, else that would bite through: of leather with a buckle, or a sash.</summary>
     public void Belt(SKColor color, float height, Section waist, bool hasBuckle = true)
     {
         var (half, y) = (height / 2, waist.Y);
-        Sculpture.Wrap(12, 3, Leather(color, Anatomy.Trunk),
+        Sculpture.Wrap(12, 3, hasBuckle ? Leather(color, Anatomy.Trunk) : Felt(color, Anatomy.Trunk),
         [
             Grown(waist with { Y = y + half }, -8), Grown(waist with { Y = y + half * 0.84f }, 7),
             Grown(waist with { Y = y - half * 0.7f }, 7 + half * 0.75f), Grown(waist with { Y = y - half }, half * 0.6f),
