@@ -92,7 +92,7 @@ static class Anatomy
         return Follows.Mix(upper, lower, Smooth(-35, 35, along - UpperArm));
     }
 
-    /// <summary>Short sleeves and shields on the shoulder: what ends above the elbow.</summary>
+    /// <summary>Sleeves that end above the elbow.</summary>
     public static Pull[] UpperSleeve(Vector3 point)
     {
         var along = Vector3.Dot(point with { X = MathF.Abs(point.X) } - Shoulder, Arm);

@@ -16,6 +16,10 @@ static class Spline
         return CatmullRom(before, from, to, after, place - i);
     }
 
+    /// <summary>The way that the curve runs at t.</summary>
+    public static Vector3 Along(ReadOnlySpan<Vector3> points, float t) =>
+        Vector3.Normalize(At(points, Math.Min(t + 0.02f, 1)) - At(points, Math.Max(t - 0.02f, 0)));
+
     public static float At(ReadOnlySpan<float> values, float t)
     {
         Span<Vector3> points = stackalloc Vector3[values.Length];

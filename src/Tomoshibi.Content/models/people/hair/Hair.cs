@@ -231,7 +231,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     void Bun()
     {
         var place = OnSkull(180, 62, 78);
-        sculpture.Ball(10, 6, look, place, new(74, 66, 74));
+        _shape.Coil(place, 80);
+        Tie(OnSkull(180, 58, 34), 1.5f);
         sculpture.Tube(4, 1, look with { Sphere = Sphere.Metal, Color = Tailor.Rgb(Palette.BrassLight), Cell = plain, Soften = null },
             [place + new Vector3(-112, 34, 10), place + new Vector3(112, -20, 10)], [5, 5]);
     }

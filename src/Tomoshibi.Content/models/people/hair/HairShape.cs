@@ -75,7 +75,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
     public void Cone(Vector3[] way, float width) =>
         sculpture.Sheet(Even(5), [0.18f, 0.4f, 0.62f, 0.84f, 1], (u, v) =>
         {
-            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var along = Along(way, v);
             var side = Vector3.Normalize(Vector3.Cross(along, At(way, v) - Anatomy.Head));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var point = At(way, v) + (side * cos + Vector3.Cross(side, along) * sin * 0.62f) * (width * (1 - MathF.Pow(v, 1.4f)));
@@ -106,18 +106,18 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A bound tail: a round bundle with shallow grooves, from which one lock parts towards the end.</summary>
     /// <param name="side">Across the plane that it hangs in.</param>
-    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 8)
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side)
     {
-        Bundle(path, radii, Even(8), rows);
+        Bundle(path, radii, columns: 8, rows: 8);
         var middle = At(path, 0.5f);
         Vector3[] parting = [middle, .. new[] { 0.66f, 0.8f, 0.93f }.Select(v => At(path, v) + (side * 0.75f - Vector3.Normalize(middle - Anatomy.Head)) * (46 * v))];
-        Bundle(parting, [30, 44, 34, 0], Even(5), 5);
+        Bundle(parting, [30, 44, 34, 0], columns: 5, rows: 5);
 
-        void Bundle(Vector3[] way, float[] widths, float[] round, int steps) => sculpture.Sheet(round, AtBends(steps, v => At(way, v), 1), (u, v) =>
+        void Bundle(Vector3[] way, float[] widths, int columns, int rows) => sculpture.Sheet(Even(columns), AtBends(rows, v => At(way, v), 1), (u, v) =>
         {
-            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var along = Along(way, v);
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var groove = (int)MathF.Round(u * 8) % 2 == 0 ? 1 : 0.86f;
+            var groove = (int)MathF.Round(u * columns) % 2 == 0 ? 1 : 0.86f;
             var point = At(way, v) + (side * cos + Vector3.Cross(along, side) * sin * 0.86f) * (Math.Max(At(widths, v), 0) * groove);
             // The ring of light lies below the tie.
             return new(point, 1.1f * groove, new(1 - MathF.Abs(u * 2 - 1), 0.1f + 0.55f * v));
@@ -128,14 +128,23 @@ sealed class HairShape(Sculpture sculpture, Look look)
     public void Plait(Look plait, Vector3[] path, float[] radii, int turns) =>
         sculpture.Sheet(Even(8), Even(turns * 3), (u, v) =>
         {
-            var along = Vector3.Normalize(At(path, Math.Min(v + 0.02f, 1)) - At(path, Math.Max(v - 0.02f, 0)));
+            var along = Along(path, v);
             var side = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             // Each bulge leans towards the middle, where the next one comes from below it.
             var bulge = MathF.Abs(MathF.Sin(MathF.PI * (turns * v + (sin > 0 ? 0 : 0.5f) + 0.3f * MathF.Abs(cos))));
             var radius = At(radii, v) * (0.66f + 0.44f * MathF.Sqrt(bulge));
-            return new(At(path, v) + (side * sin + Vector3.Cross(side, along) * cos * 0.8f) * radius, 0.62f + 0.5f * bulge, new(0.3f + 0.4f * bulge, 0.3f));
+            return new(At(path, v) + (side * sin + Vector3.Cross(side, along) * cos * 0.8f) * radius, 0.62f + 0.5f * bulge, new(0.5f, 0.06f));
         }, plait);
+
+    /// <summary>A twisted bun.</summary>
+    public void Coil(Vector3 middle, float radius) =>
+        sculpture.Sheet(Even(15), Even(7), (u, v) =>
+        {
+            var ((sin, cos), (across, up)) = (MathF.SinCos(u * MathF.Tau), MathF.SinCos(v * MathF.PI));
+            var strand = MathF.Abs(MathF.Sin((u * 2.5f + v * 0.9f) * MathF.PI));
+            return new(middle + new Vector3(sin * across, up * 0.86f, cos * across) * (radius * (0.88f + 0.16f * strand)), 0.5f + 0.62f * strand, new(0.5f, 0.06f));
+        }, look);
 
     /// <summary>Hair shines as a ball does at the crown, and lock by lock at the tips.</summary>
     public static Vector3 Soften(Vector3 point, Vector3 normal)

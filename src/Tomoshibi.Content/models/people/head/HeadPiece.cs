@@ -95,7 +95,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         Vector3[] way = [root, root + new Vector3(36, 52, 4), root + new Vector3(54, 116, 6), root + new Vector3(28, 176, 14)];
         sculpture.Sheet(Even(6), Even(7), (u, v) =>
         {
-            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var along = Along(way, v);
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var radius = 34 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
             return new(At(way, v) + (Vector3.UnitZ * cos + Vector3.Cross(along, Vector3.UnitZ) * sin) * radius, 0.82f + 0.3f * v);

@@ -145,8 +145,7 @@ sealed class Tailor
         Sculpture.Sheet([0, 1], Spline.Even(rows), (u, v) =>
         {
             var point = Spline.At(path, v);
-            var along = Spline.At(path, Math.Min(v + 0.02f, 1)) - Spline.At(path, Math.Max(v - 0.02f, 0));
-            var side = Vector3.Normalize(Vector3.Cross(point with { Y = 0 }, along));
+            var side = Vector3.Normalize(Vector3.Cross(point with { Y = 0 }, Spline.Along(path, v)));
             return point + side * ((u - 0.5f) * width);
         }, look, new(0, path[0].Y, 0));
     }
