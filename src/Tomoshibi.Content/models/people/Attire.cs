@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>What people carry besides lantern and weapon.</summary>
-enum Prop { None, Satchel, Beads, Rockets, Tail, Apron }
+enum Prop { None, Satchel, Beads, Rockets, Tail }
 
 /// <summary>What people walk on.</summary>
 enum Shoes { Boots, Greaves, Sandals, Wraps, Slippers }

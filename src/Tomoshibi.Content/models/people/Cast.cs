@@ -23,9 +23,9 @@ static class Cast
         },
         [101100] = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
         [101200] = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },
-        [3010200] = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58), Prop = Prop.Apron },
+        [3010200] = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58) },
         [3010300] = new(Sign.Star) { IsMale = true },
-        [3020100] = new(Sign.Wave) { Shoes = Shoes.Sandals, Prop = Prop.Apron },
+        [3020100] = new(Sign.Wave) { Shoes = Shoes.Sandals },
         [3020200] = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
         [3020300] = new(Sign.Flame) { Shoes = Shoes.Sandals },
     };

@@ -31,7 +31,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
 
     // Aside and behind: one sees it from the front and from both sides.
     static readonly Vector3[] s_ponytail =
-        [new(-64, 1172, -158), new(-118, 1230, -236), new(-176, 1172, -296), new(-202, 1030, -318), new(-198, 880, -312), new(-224, 735, -318)];
+        [new(-78, 1172, -150), new(-152, 1234, -214), new(-226, 1172, -262), new(-256, 1030, -278), new(-250, 880, -272), new(-280, 735, -278)];
 
     static readonly Vector3[] s_twintail =
         [new(188, 1090, -40), new(268, 1132, -50), new(334, 1046, -58), new(340, 900, -60), new(318, 750, -52), new(346, 610, -45)];
@@ -76,10 +76,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
                     swinging.Shell(u => BackWay(u, (206, 150), (196, 270), (198, 420), (202, 600)), Locks(0.94f, 0.97f, 1, 1, 1, 0.97f, 0.94f), 0.06f, 16, 7);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(202, 46), 20, 7, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
+                _shape.Combed(new(207, 46), 20, 7, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
                     new(238, -44), new(278, -28), new(298, -6), new(316, 40));
                 Tie(s_ponytail[0]);
-                _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.85f, 0, -0.53f)));
+                _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.77f, 0, -0.64f)));
                 break;
             case HairBack.Bun:
                 _shape.Combed(new(180, 56), 26, 8, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),

@@ -92,12 +92,12 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     void Horn()
     {
         var root = OnSkull(36, 58, 34);
-        Vector3[] way = [root, root + new Vector3(36, 52, 4), root + new Vector3(54, 116, 6), root + new Vector3(28, 176, 14)];
+        Vector3[] way = [root, root + new Vector3(38, 44, 4), root + new Vector3(58, 96, 6), root + new Vector3(40, 150, 14)];
         sculpture.Sheet(Even(6), Even(7), (u, v) =>
         {
             var along = Along(way, v);
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var radius = 34 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
+            var radius = 42 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
             return new(At(way, v) + (Vector3.UnitZ * cos + Vector3.Cross(along, Vector3.UnitZ) * sin) * radius, 0.82f + 0.3f * v);
         }, Of(Palette.Paper, Sphere.Skin));
     }

@@ -80,4 +80,19 @@ static class Embroidery
         using var button = Brush.Circle(x + size / 2, y + size * 0.3f, 4.5f);
         canvas.Fill(button, Palette.BrassLight);
     }
+
+    /// <summary>An apron with a pocket and a few sewn blossoms. It is painted, so that no skirt comes through it.</summary>
+    public static void Apron(this SKCanvas canvas)
+    {
+        SKColor linen = new(0xf6, 0xec, 0xdc), shade = new(0xd8, 0xc4, 0xc8), thread = new(0xd0, 0x78, 0x70);
+        using var apron = Brush.Path("M-20 -20 H102 C112 120 122 230 118 322 C80 346 30 352 -20 352 Z");
+        canvas.Stroke(apron, 9, s_seam);
+        canvas.Fill(apron, linen);
+        using var folds = Brush.Path("M34 20 C38 140 40 240 38 340 M70 10 C78 120 84 230 84 336");
+        canvas.Stroke(folds, 7, shade);
+        using var pocket = Brush.Path("M-20 112 H46 V172 C44 186 20 190 -20 190 Z");
+        canvas.Stroke(pocket, 6, shade.Darker(0.2f));
+        canvas.Fill(pocket, linen.Lighter(0.4f));
+        foreach (var x in (ReadOnlySpan<float>)[20, 56, 92]) canvas.Sew(Sign.Petals, thread, x, 312, 12);
+    }
 }

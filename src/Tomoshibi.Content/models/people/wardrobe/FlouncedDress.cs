@@ -24,7 +24,7 @@ static class FlouncedDress
         {
             var isDark = i % 2 == 0;
             tailor.Garment(new(isDark ? color : trim.Darker(0.06f), isDark ? trim.Lighter(0.25f) : new(0xff, 0xe8, 0xec)) { Hem = 0.13f, Folds = 9, Sign = i == 2 ? tailor.Attire.Sign : null },
-                Anatomy.Skirt, 22, 2, s_flounces[i], folds: 0.05f, cut: new(11, 15, IsPointed: true));
+                Anatomy.Skirt, 22, 2, s_flounces[i], folds: 0.05f, hasHem: i == s_flounces.Length - 1, cut: new(11, 15, IsPointed: true));
         }
 
         tailor.HangLantern([new(515, 84, 70, 70), new(462, 136, 114, 120), new(292, 208, 176, 190)]);

@@ -11,7 +11,7 @@ static class InnRobe
     public static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
-        Robe.Sew(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = Stripes });
+        Robe.Sew(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });
         Robe.Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb, Stripes));
 
         tailor.Garment(new(s_wool, s_wool.Lighter(0.3f)) { Folds = 4, Details = canvas => canvas.Strew(Sign.Lozenge, s_wool.Darker(0.3f), 260, 6, 150, 8, 26) }, Anatomy.Mantle, 20, 4,
@@ -19,6 +19,12 @@ static class InnRobe
         // The fringe.
         tailor.Garment(new(s_wool.Lighter(0.12f), s_wool) { Folds = 0 }, Anatomy.Mantle, 40, 1, [new(604, 182, 134, 144), new(588, 186, 138, 148)], (14, 14), 0, hasHem: false, cut: new(20, 20, IsPointed: true));
         tailor.Sculpture.Ball(6, 4, tailor.Plain(s_button, Anatomy.Trunk, Sphere.Wet), new(0, 716, 92), new(15, 15, 10));
+
+        void StripesAndApron(SKCanvas canvas)
+        {
+            Stripes(canvas);
+            canvas.Apron();
+        }
 
         void Stripes(SKCanvas canvas)
         {

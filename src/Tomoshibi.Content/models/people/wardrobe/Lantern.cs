@@ -27,7 +27,7 @@ static class Lantern
             sculpture.Wrap(7, 3, brass, [new(56, 5), new(50, 14), new(38, 24), new(34, 17)]);
             sculpture.Wrap(7, 3, tailor.Paper(s_follow), [new(36, 17), new(20, 28), new(-14, 28), new(-30, 17)]);
             sculpture.Wrap(7, 2, brass, [new(-28, 17), new(-33, 23), new(-42, 15), new(-43, 0)]);
-            sculpture.Ball(8, 4, s_glow, default, new(225));
+            sculpture.Ball(9, 5, s_glow, default, new(225));
         });
         return place;
     }

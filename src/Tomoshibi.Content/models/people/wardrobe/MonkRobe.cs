@@ -26,8 +26,8 @@ static class MonkRobe
         var edge = tailor.Felt(trim, Anatomy.UpperSleeve);
         sculpture.OnBothSides(() =>
         {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 0.84f, 9, 5, 10, 46, 50, 54, 60);
-            tailor.Shape.Sleeve(edge, 0.78f, 0.9f, 9, 2, 60, 64, 56);
+            tailor.Shape.Sleeve(sleeve, -0.3f, 0.84f, 8, 5, 10, 46, 50, 54, 60);
+            tailor.Shape.Sleeve(edge, 0.78f, 0.9f, 8, 2, 60, 64, 56);
             tailor.Shape.Mouth(edge, 0.9f, 56);
             tailor.Shape.Sleeve(tailor.Felt(trim, Anatomy.Limb), 1.5f, 1.95f, 8, 3, 28, 33, 33, 27);
         });

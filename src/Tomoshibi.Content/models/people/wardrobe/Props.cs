@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
-using static Tomoshibi.Content.Models.Spline;
 
 namespace Tomoshibi.Content.Models;
 
@@ -16,7 +15,6 @@ static class Props
             case Prop.Satchel: Satchel(tailor); break;
             case Prop.Beads: Beads(tailor); break;
             case Prop.Rockets: Rockets(tailor); break;
-            case Prop.Apron: Apron(tailor); break;
         }
     }
 
@@ -58,22 +56,5 @@ static class Props
             tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
                 tailor.Sculpture.Wrap(6, 3, tailor.Plain(color, waist), [new(52, 0), new(34, 12), new(-30, 12), new(-31, 0)]));
         }
-    }
-
-    /// <summary>With a pocket and a few sewn blossoms.</summary>
-    static void Apron(Tailor tailor)
-    {
-        SKColor linen = new(0xf6, 0xec, 0xdc), thread = new(0xd0, 0x78, 0x70);
-        Section[] sections = [new(505, 100, 90, 70), new(430, 118, 112, 94), new(310, 146, 134, 110), new(190, 166, 152, 124)];
-        var look = tailor.Creased(76, 136, linen, Anatomy.Skirt, canvas =>
-        {
-            canvas.Pocket(linen.Darker(0.04f), linen.Darker(0.1f), 52, 96, 64);
-            for (var x = 18; x < 170; x += 34) canvas.Sew(Sign.Petals, thread, x, 276, 11);
-        });
-        tailor.Sculpture.Sheet(Even(6), Even(4), (u, v) =>
-        {
-            var point = Section.At(sections, v).Edge((u * 2 - 1) * (40 + 8 * v));
-            return new(point with { Y = point.Y - 12 * v * (1 - MathF.Pow(u * 2 - 1, 2)) }, 1.04f - 0.1f * v);
-        }, look, new(0, 400, -100));
     }
 }

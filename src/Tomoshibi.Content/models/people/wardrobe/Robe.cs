@@ -3,13 +3,13 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Crossed over the chest, held by a sash with a bow, and long to the ground. Richer robes are made of the same parts.</summary>
+/// <summary>Crossed over the chest, held by a sash with a bow, and with an apron, as who works wears it. Richer robes are made of the same parts.</summary>
 static class Robe
 {
     public static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
-        Sew(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign });
+        Sew(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Apron() });
         Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb));
     }
 
