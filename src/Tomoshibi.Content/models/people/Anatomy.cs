@@ -118,8 +118,8 @@ static class Anatomy
         // A long hem holds together more than what lies round the thighs.
         var half = 45 + 45 * (1 - Smooth(60, 300, point.Y));
         var legs = Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-half, half, point.X));
-        // Wide ones have room for a knee, and hang on the hips.
-        var away = new Vector2(MathF.Max(MathF.Abs(point.X) - Hip.X, 0), point.Z).Length();
+        // Wide ones hang on the hips, but for the front: that lies on the knees.
+        var away = new Vector2(MathF.Max(MathF.Abs(point.X) - Hip.X, 0), MathF.Min(point.Z, 0)).Length();
         return Follows.Mix(legs, Trunk(point), 0.4f * Smooth(100, 190, away));
     }
 
