@@ -28,11 +28,12 @@ sealed class CreatureActor(Creature creature)
 
     public void Play(Moment moment, Moment face)
     {
+        var yaw = Turn(Vector3.UnitY, moment[Word.Turn] + creature.Aside);
         // Things without legs tip on their edge.
         var (tip, roll) = (float.DegreesToRadians(moment[Word.Tip]), float.DegreesToRadians(moment[Word.Roll]));
         var raised = creature.Base * Math.Max(MathF.Abs(MathF.Sin(tip)), MathF.Abs(MathF.Sin(roll)));
         var hip = (moment.Vector(Word.HipX) * Unit + new Vector3(0, raised, 0)) * creature.Growth;
-        var turn = Turn(Vector3.UnitX, moment[Word.Tip]) * Turn(Vector3.UnitZ, -moment[Word.Roll]) * Turn(Vector3.UnitY, moment[Word.Turn]);
+        var turn = Turn(Vector3.UnitX, moment[Word.Tip]) * Turn(Vector3.UnitZ, -moment[Word.Roll]) * yaw;
         var (size, squash) = (moment[Word.Size], Math.Max(0.1f, moment[Word.Squash]));
         var wide = size / MathF.Sqrt(squash);
         var scale = new Vector3(wide, size * squash, wide);
@@ -53,7 +54,6 @@ sealed class CreatureActor(Creature creature)
                 : Turn(Vector3.UnitX, -moment[word + 1] - 0.3f * lag) * Turn(Vector3.UnitZ, moment[word] * side));
 
         // Feet stay on the ground until the body has left it, or lies.
-        var yaw = Turn(Vector3.UnitY, moment[Word.Turn]);
         var lying = Spline.Smooth(20, 60, MathF.Max(MathF.Abs(moment[Word.Tip]), MathF.Abs(moment[Word.Roll])));
         foreach (var (foot, word) in new[] { ("R_foot", Word.RightFootX), ("L_foot", Word.LeftFootX) })
         {

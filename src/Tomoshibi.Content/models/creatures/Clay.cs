@@ -29,7 +29,7 @@ sealed class Clay
     // The picture has a tile for each look, as the faces of people do. Eyes are mapped to the first one.
     static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
-    /// <summary>Battles show everybody from the side: round things and heads that can turn look a little towards the viewer.</summary>
+    /// <summary>Battles show everybody from the side: heads and faces look a little towards the viewer.</summary>
     public static readonly Matrix4x4 ToViewer = Matrix4x4.CreateRotationY(0.5f);
 
     /// <summary>The scale from the box to the figure. Points that a Follow gets are scaled already.</summary>

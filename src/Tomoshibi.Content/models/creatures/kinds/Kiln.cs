@@ -3,9 +3,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 static class Kiln
 {
-    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
-
-    static void Shape(Clay clay)
+    public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var bricks = clay.Painted(clay.Of(0xa08ca4), 336, 168, (canvas, area) => Hides.Bricks(canvas, area, 14, 10));
@@ -29,8 +27,10 @@ static class Kiln
                 sculpture.Wrap(8, 2, clay.Of(i % 2 == 0 ? 0xd0b0a4u : 0xb89498u, bone: "body"), [new(46, 38, 50, 50, 7), new(-46, 34, 50, 50, 7)]));
         }
 
+        // The stones are open towards the fire: one sheet closes them all.
+        sculpture.Sheet(Spline.Even(12, -1.7f, 1.7f), [0, 1], (angle, v) => new(new(MathF.Sin(angle) * 230, 190 + MathF.Cos(angle) * 222, 452 - 200 * v), 1 - 0.4f * v), clay.Of(0xc49c98, bone: "body"), new(0, 2000, 380));
         sculpture.OnBothSides(() => sculpture.Within(Matrix4x4.CreateTranslation(276, 112, 386), () =>
-            sculpture.Wrap(8, 2, clay.Of(0xb89498, bone: "body"), [new(56, 50, 52, 52, 7), new(-40, 52, 54, 54, 7)])));
+            sculpture.Wrap(8, 2, clay.Of(0xb89498, bone: "body"), [new(56, 0), new(56, 50, 52, 52, 7), new(-40, 52, 54, 54, 7)])));
 
         var glow = clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 };
         sculpture.Sheet(Spline.Even(12, -1, 1), Spline.Even(6), (u, v) =>

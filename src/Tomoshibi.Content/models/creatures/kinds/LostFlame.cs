@@ -8,9 +8,7 @@ static class LostFlame
 {
     public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(0, 820, 0), new(0, 1000, 0), new(0, 1190, 0)) with { Pace = 2, Hold = 1 };
 
-    public static void Build(Clay clay) => clay.Sculpture.Within(Clay.ToViewer, () => Shape(clay));
-
-    static void Shape(Clay clay)
+    public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var fire = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 }, Tip), 200, 240, PaintFire);

@@ -8,7 +8,7 @@ static class StoneLantern
         var sculpture = clay.Sculpture;
         var (stone, snow, ice) = (clay.Painted(clay.Of(0xa0a0c4), 128, 128, Hides.Stone), clay.Of(0xe4ecff), clay.Of(0xb8e4ff, Sphere.Wet));
         sculpture.Wrap(20, 5, stone, [new(110, 260, 260, 260, 7), new(100, 300, 300, 300, 7), new(10, 320, 320, 320, 7), new(0, 316, 316, 316, 7), new(0, 0)]);
-        sculpture.Wrap(20, 3, stone, [new(170, 180, 180, 180, 6), new(110, 230, 230, 230, 6)]);
+        sculpture.Wrap(20, 2, stone, [new(172, 0), new(170, 180, 180, 180, 6), new(110, 230, 230, 230, 6)]);
         sculpture.Wrap(14, 8, stone, [new(430, 130), new(400, 100), new(300, 92), new(285, 112), new(265, 112), new(250, 94), new(180, 110)]);
         sculpture.Wrap(20, 5, stone, [new(520, 250, 250, 250, 7), new(512, 280, 280, 280, 7), new(460, 270, 270, 270, 7), new(420, 150, 150, 150, 6)]);
         sculpture.Twice(new(1, 1, -1), () => sculpture.OnBothSides(() =>
@@ -30,7 +30,8 @@ static class StoneLantern
         }
 
         sculpture.Wrap(14, 10, clay.Of(0x58b4ff, Sphere.Fire) with { Outline = 0 }, [new(800, 0), new(750, 30), new(690, 92), new(620, 142), new(570, 128), new(550, 0)]);
-        sculpture.Within(Clay.ToViewer, () =>
+        // It looks out between two posts, wherever it is seen from.
+        sculpture.Within(Clay.ToViewer * Clay.ToViewer, () =>
         {
             sculpture.OnBothSides(() => clay.Eye(new(54, 636, 138), 42, 0x3468c0, 0.2f, lids: Lids.Sad, lid: 0x78c8ff));
             sculpture.Tube(4, 4, clay.Of(0x2c4c98) with { Outline = 0 }, [new(-20, 590, 146), new(0, 598, 150), new(20, 590, 146)], [4, 6, 4]);
