@@ -11,8 +11,32 @@ static class Backdrop
         using var paint = new SKPaint { Shader = Brush.Down(area, Palette.Mix(Palette.NightTop, glow, 0.42f), Palette.Mix(Palette.Night, glow, 0.72f)), IsDither = true };
         canvas.DrawRect(area, paint);
         canvas.Glow(area.MidX, area.Top + area.Height * 0.45f, area.Width * 0.62f, glow.Lighter(0.25f), 0.75f);
-        Rays(canvas, area, glow);
+        Rays(canvas, area, glow.Lighter(0.4f).WithAlpha(52));
         Lights(canvas, area);
+    }
+
+    /// <summary>Behind things: calm, so that the smallest ones are recognised.</summary>
+    public static void Plate(SKCanvas canvas, SKRect area, SKColor air)
+    {
+        using (var paint = new SKPaint { Shader = Brush.Down(area, air, air.Shaded(0.72f)), IsDither = true }) canvas.DrawRect(area, paint);
+        canvas.Glow(area.MidX, area.MidY, area.Width * 0.52f, air.Lighter(0.5f), 0.5f);
+    }
+
+    /// <summary>Rays behind people, and behind what is rare.</summary>
+    public static void Rays(SKCanvas canvas, SKRect area, SKColor light)
+    {
+        var middle = new SKPoint(area.MidX, area.Top + area.Height * 0.45f);
+        using var rays = new SKPathBuilder();
+        for (var i = 0; i < 12; i++)
+        {
+            var angle = MathF.Tau * i / 12 + 0.13f;
+            rays.AddPoly([middle, On(angle), On(angle + 0.22f)], true);
+        }
+
+        using var all = rays.Detach();
+        canvas.Fill(all, SKShader.CreateRadialGradient(middle, area.Height * 0.8f, [light, light.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
+
+        SKPoint On(float angle) => new(middle.X + MathF.Cos(angle) * area.Height, middle.Y + MathF.Sin(angle) * area.Height);
     }
 
     /// <summary>Lies under stars that are shown without the picture they belong to: only an icon's lower edge is there.</summary>
@@ -22,19 +46,6 @@ static class Backdrop
         canvas.Fill(plate, Brush.Down(plate.Bounds, Palette.NightTop, Palette.Night));
         canvas.BrassEdge(plate, 2);
     }) { Scale = 2 };
-
-    static void Rays(SKCanvas canvas, SKRect area, SKColor glow)
-    {
-        var (x, y, reach) = (area.MidX, area.Top + area.Height * 0.45f, area.Width + area.Height);
-        for (var i = 0; i < 12; i++)
-        {
-            var angle = MathF.Tau * i / 12 + 0.13f;
-            using var ray = Brush.Polygon(
-                new(x, y), new(x + MathF.Cos(angle) * reach, y + MathF.Sin(angle) * reach),
-                new(x + MathF.Cos(angle + 0.2f) * reach, y + MathF.Sin(angle + 0.2f) * reach));
-            canvas.Fill(ray, glow.Lighter(0.4f).WithAlpha(26), SKBlendMode.Screen);
-        }
-    }
 
     // Far lanterns, out of focus; the same ones in every picture of a size.
     static void Lights(SKCanvas canvas, SKRect area)

@@ -9,10 +9,9 @@ static partial class ItemPictures
     /// <summary>Shown for whatever has no picture of its own.</summary>
     const int Fallback = 999999;
 
-    static readonly SKColor s_quartz = new(0x50, 0xd8, 0xc4);
+    static readonly SKRect s_area = new(0, 0, 128, 128);
 
-    // Power, skill, guard, life.
-    static readonly SKColor[] s_seeds = [new(0xe0, 0x54, 0x3c), new(0x44, 0xa8, 0xd8), new(0x54, 0xb0, 0x5c), new(0xf0, 0x8c, 0xa8)];
+    static readonly SKColor s_quartz = new(0x50, 0xd8, 0xc4);
 
     public static IEnumerable<IconPicture> All =>
     [
@@ -44,24 +43,16 @@ static partial class ItemPictures
 
     static void Plate(SKCanvas canvas, Action<SKCanvas> motif)
     {
-        SKRect area = new(0, 0, 128, 128);
-        using (var paint = new SKPaint { Shader = Brush.Down(area, new(0x2c, 0x38, 0x74), new(0x10, 0x16, 0x3a)), IsDither = true }) canvas.DrawRect(area, paint);
-        canvas.Glow(64, 60, 66, new(0x9c, 0xb4, 0xff), 0.5f);
-        Paint(canvas, area, motif);
+        Backdrop.Plate(canvas, s_area, new(0x30, 0x40, 0x88));
+        Paint(canvas, s_area, motif);
     }
 
-    /// <summary>What is rare stands in rays.</summary>
-    static void Precious(SKCanvas canvas, Action<SKCanvas> motif) => Plate(canvas, field =>
+    static void Precious(SKCanvas canvas, Action<SKCanvas> motif)
     {
-        for (var i = 0; i < 12; i++)
-        {
-            var angle = MathF.Tau * i / 12 + 0.13f;
-            using var ray = Brush.Polygon(default, new(MathF.Cos(angle) * 300, MathF.Sin(angle) * 300), new(MathF.Cos(angle + 0.24f) * 300, MathF.Sin(angle + 0.24f) * 300));
-            field.Fill(ray, SKShader.CreateRadialGradient(default, 240, [Palette.Flame.WithAlpha(130), Palette.Flame.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
-        }
-
-        motif(field);
-    });
+        Backdrop.Plate(canvas, s_area, new(0x64, 0x34, 0x98));
+        Backdrop.Rays(canvas, s_area, Palette.Flame.WithAlpha(200));
+        Paint(canvas, s_area, motif);
+    }
 
     /// <summary>For what has no rarity, and so no frame of its own.</summary>
     static void Framed(SKCanvas canvas, Action<SKCanvas> motif)
@@ -97,7 +88,7 @@ static partial class ItemPictures
         { subType: ItemSubType.UnitEvolution, rarity: 1 } => canvas => Pearl(canvas, Palette.Classes[item.id % 10]),
         { subType: ItemSubType.UnitEvolution, rarity: 2 } => canvas => Lamp(canvas, Palette.Classes[item.id % 10], item.name[..1]),
         { subType: ItemSubType.UnitEvolution } => Dew,
-        { subType: ItemSubType.Seed } => canvas => Seeds(canvas, s_seeds[item.id / 10 % 10 - 1], item.rarity, item.id / 10 % 10 - 1),
+        { subType: ItemSubType.Seed } => canvas => Seeds(canvas, item.id / 10 % 10 - 1, item.rarity),
         { subType: ItemSubType.KeyTicket } => Key,
         { type: ItemType.Event, param2: 0 } => Sparkler,
         _ => Bundle,

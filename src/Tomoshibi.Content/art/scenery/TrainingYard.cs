@@ -13,9 +13,9 @@ static class TrainingYard
 
     static readonly Action<SKCanvas>[] s_prizes =
     [
-        static niche => ItemPictures.Crystals(niche, Palette.Classes[1], 3), static niche => Jar(niche, new(0x5c, 0xc0, 0x64)),
+        static niche => ItemPictures.Crystals(niche, Palette.Classes[1], 3), static niche => Jar(niche, 2),
         static niche => ItemPictures.Pearl(niche, Palette.Flame),
-        static niche => Jar(niche, new(0xf0, 0x8c, 0xa8)), static niche => ItemPictures.Crystals(niche, Palette.Classes[3], 3),
+        static niche => Jar(niche, 3), static niche => ItemPictures.Crystals(niche, Palette.Classes[3], 3),
     ];
 
     /// <summary>Sharp and bright, unlike other places: half of the page leaves it uncovered.</summary>
@@ -85,9 +85,9 @@ static class TrainingYard
         Shape(canvas, "M-64 -16 H64 V2 H-64 Z", s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
     }
 
-    static void Jar(SKCanvas canvas, SKColor color)
+    static void Jar(SKCanvas canvas, int kind)
     {
-        canvas.At(0, -36, 0.8f, seeds => ItemPictures.Seeds(seeds, color, 3));
+        canvas.At(0, -36, 0.8f, seeds => ItemPictures.Seeds(seeds, kind, 3));
         Shape(canvas, "M-84 10 H84 C120 50 104 130 60 148 H-60 C-104 130 -120 50 -84 10 Z", new(0x8c, 0xb0, 0xc8), new(0x34, 0x48, 0x78), 6);
         Shape(canvas, "M-94 0 H94 V24 H-94 Z", new(0xc0, 0xd8, 0xe4), new(0x50, 0x68, 0x94), 5);
     }

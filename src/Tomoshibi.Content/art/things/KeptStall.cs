@@ -20,7 +20,7 @@ static class KeptStall
 
     public static Action<SKCanvas> Crystals { get; } = static crystals => ItemPictures.Crystals(crystals, new(0x78, 0xe0, 0xd0), 3);
 
-    public static Action<SKCanvas> Seeds { get; } = static seeds => ItemPictures.Seeds(seeds, new(0xe0, 0x54, 0x3c), 3);
+    public static Action<SKCanvas> Seeds { get; } = static seeds => ItemPictures.Seeds(seeds, 0, 3);
 
     /// <param name="goods">On two shelves of six, from the left to the right.</param>
     public static void Paint(SKCanvas canvas, SKColor cloth, ShopkeeperAtRest keeper, params Action<SKCanvas>[] goods)

@@ -161,7 +161,7 @@ static partial class ItemPictures
         canvas.Solid("M76 -40 H108 L109 -10 H75 Z M75 34 H109 L110 66 H74 Z", new(0xf8, 0xf0, 0xe0), 4);
         using (var knob = Brush.Circle(92, -102, 24)) canvas.Solid(knob, new(0xf0, 0xc0, 0x48));
         Ring(canvas, false);
-        canvas.At(-44, 24, 0.78f, static seed => Seeds(seed, s_seeds[0], 1));
+        canvas.At(-44, 24, 0.78f, static seed => Seeds(seed, 0, 1));
         Ring(canvas, true);
     }
 

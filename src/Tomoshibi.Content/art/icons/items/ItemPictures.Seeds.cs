@@ -6,24 +6,23 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Seeds of power, skill, guard and life: each of a plant of its own.</summary>
 static partial class ItemPictures
 {
-    public static void Seeds(SKCanvas canvas, SKColor color, int size) => Seeds(canvas, color, size, 0);
+    static readonly (SKColor Color, Action<SKCanvas, SKColor> Seed)[] s_seeds =
+    [
+        (new(0xe0, 0x54, 0x3c), Ember), (new(0x44, 0xa8, 0xd8), Feather), (new(0x54, 0xb0, 0x5c), Acorn), (new(0xf0, 0x8c, 0xa8), Heart),
+    ];
 
     /// <summary>Asleep, with its first leaves, or in flower.</summary>
-    static void Seeds(SKCanvas canvas, SKColor color, int size, int kind)
+    /// <param name="kind">Power, skill, guard or life.</param>
+    public static void Seeds(SKCanvas canvas, int kind, int size)
     {
+        var (color, paint) = s_seeds[kind];
         canvas.Glow(0, 20, 130 + size * 22, color, 0.5f + size * 0.15f);
-        var (scale, y) = size switch { 1 => (1.02f, 18f), 2 => (1.06f, 44), _ => (1.1f, 56) };
+        var (scale, y) = size switch { 1 => (1.1f, 16f), 2 => (1.06f, 44), _ => (1.1f, 56) };
         canvas.At(0, y, scale, seed =>
         {
             if (size == 2) seed.At(0, -90, 0.9f, static sprout => sprout.Leaves(Matter.Leaf));
             if (size == 3) seed.At(0, -94, 1, flower => Blossom(flower, color));
-            switch (kind)
-            {
-                case 0: Ember(seed, color); break;
-                case 1: Feather(seed, color); break;
-                case 2: Acorn(seed, color); break;
-                default: Heart(seed, color); break;
-            }
+            paint(seed, color);
         });
         if (size == 3) canvas.Glint(-92, -30, 32);
     }

@@ -12,7 +12,7 @@ static partial class ItemPictures
         canvas.Glow(0, 20, 130 + size * 22, color, 0.8f);
         (float X, float Tilt, float Half, float Height)[] all = size switch
         {
-            1 => [(-4, 4, 42, 176)],
+            1 => [(-4, 4, 52, 216)],
             2 => [(-58, -24, 32, 150), (62, 24, 30, 132), (2, 2, 44, 224)],
             _ => [(-70, -40, 28, 158), (74, 40, 28, 150), (-40, -17, 36, 222), (46, 18, 36, 206), (2, 0, 48, 280)],
         };
