@@ -5,9 +5,6 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What only the home page shows: the way out to the quests, and the banners that the server announces.</summary>
 static class HomePictures
 {
-    const float BannerWidth = 400;
-    const float BannerHeight = 120;
-
     public static IEnumerable<Picture> All =>
     [
         new("QuestCard", 400, 156, 0, QuestCard),
@@ -16,9 +13,9 @@ static class HomePictures
     /// <summary>By the names of their files.</summary>
     public static IEnumerable<Picture> Banners =>
     [
-        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, 30, 90, new(0x90, 0xe8, 0xff), 101200),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 60, new(0xff, 0x90, 0xc0), 100700),
-        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, 10, -10, new(0xff, 0xa0, 0x50), 3010100),
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 210, 90, 0.62f), new(0x90, 0xe8, 0xff), 101200),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Views.Moved(Festival.River, 220, 60, 0.62f), new(0xff, 0x90, 0xc0), 100700),
+        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", Views.Moved(FirstEvening.Camp, 190, -10, 0.62f), new(0xff, 0xa0, 0x50), 3010100),
     ];
 
     /// <summary>Half of it burns, half of it is a window onto the road.</summary>
@@ -61,25 +58,10 @@ static class HomePictures
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
     }
 
-    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, float sceneY, SKColor light, int series) =>
-        new(name, BannerWidth, BannerHeight, 0, (canvas, area) =>
-        {
-            using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
-            canvas.Save();
-            canvas.ClipPath(shape, antialias: true);
-            canvas.Save();
-            canvas.Translate(180 + sceneX, sceneY);
-            canvas.Scale(0.62f);
-            scene(canvas);
-            canvas.Restore();
-
-            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(260, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(0)], SKShaderTileMode.Clamp) })
-                canvas.DrawRect(area, shade);
-            Visitor.Draw(canvas, new(184, 0, 400, 120), series, Crop.Banner, light);
-            canvas.Restore();
-            canvas.BrassEdge(shape, 2.4f);
-
-            Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, line, 22, 80, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
-        });
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> place, SKColor light, int guest) => new(name, 400, 120, 0, (canvas, area) =>
+    {
+        Billboard.Paint(canvas, area, place, guest, light);
+        Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, line, 22, 80, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
+    });
 }

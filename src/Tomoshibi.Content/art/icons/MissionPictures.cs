@@ -68,15 +68,7 @@ static class MissionPictures
 
     static void Banner(SKCanvas canvas, SKRect area, string name)
     {
-        using var shape = Brush.Box(SKRect.Inflate(area, -2, -2), 14);
-        canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
-        canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(0.8f);
-        canvas.Translate(0, -70);
-        Festival.River(canvas);
-        canvas.Restore();
-        canvas.BrassEdge(shape, 2.4f);
-        Writing.Write(canvas, name, area.MidX, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10));
+        Billboard.Paint(canvas, area, Moved(Festival.River, 170, 16, 0.8f), 100600, new(0xff, 0x90, 0xc0));
+        Writing.Write(canvas, name, 28, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10), SKTextAlign.Left);
     }
 }

@@ -8,9 +8,6 @@ static class QuestBanners
     const float Width = 712;
     const float Height = 120;
 
-    // So that a scene reaches from edge to edge.
-    const float SceneSize = 0.76f;
-
     // Focus: the height in the scene that the banner shows. Guest: who looks into it from the right, if anybody does.
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, int Guest)> s_scenes = new()
     {
@@ -56,33 +53,16 @@ static class QuestBanners
     /// <summary>The strip with which the home page tells of the event.</summary>
     static IconPicture Event(string name, string state) => new(new(ResourceNames.DLImage(name), 400, 44, 0, (canvas, area) =>
     {
-        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
-        canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
-        canvas.Translate(276, 86);
-        canvas.Scale(0.62f);
-        Festival.River(canvas);
-        canvas.Restore();
-        canvas.Fill(shape, Brush.Across(area, Night(0.9f), Night(0.7f), Night(0.1f)));
-        canvas.BrassEdge(shape, 1.8f);
+        Billboard.Paint(canvas, area, Views.Moved(Festival.River, 276, 86, 0.62f), 0, default);
         Writing.Write(canvas, MstWorld.instance.list.Find(static world => world.worldType == WorldType.SPEvent)?.name ?? "", 16, 22, 20, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
         Writing.Write(canvas, state, 92, 22, 18, SKColors.White, Palette.NightTop, SKTextAlign.Left);
     }), UIIconData.TYPE.RAWIMAGE);
 
     static void Draw(SKCanvas canvas, SKRect area, MstWorld.Param world, bool isOpen)
     {
-        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
-        canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
         var (scene, focus, guest) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40, 0));
-        canvas.At(444, 60 - focus * SceneSize, SceneSize, scene);
-        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(0.94f), Night(0.7f), Night(0)], [0.1f, 0.36f, 0.66f], SKShaderTileMode.Clamp) })
-            canvas.DrawRect(area, shade);
-        if (guest > 0) Visitor.Draw(canvas, new(Width - 216, 0, Width, Height), guest, Crop.Banner, Palette.Flame);
-        if (!isOpen) canvas.DrawColor(Night(0.66f), SKBlendMode.SrcOver);
-        canvas.Restore();
-        if (isOpen) canvas.BrassEdge(shape, 2.4f);
-        else canvas.Stroke(shape, 1.5f, Palette.BrassLight.WithAlpha(71));
+        // So large that it reaches from edge to edge.
+        Billboard.Paint(canvas, area, Views.Moved(scene, 444, 60 - focus * 0.76f, 0.76f), guest, Palette.Flame, isLocked: !isOpen);
 
         // "第一章　消えない種火": the number stands above the name.
         var (ink, name) = (isOpen ? SKColors.White : new SKColor(0xa8, 0xae, 0xd0), world.name.Split('　', 2));
@@ -93,6 +73,4 @@ static class QuestBanners
         using var bolt = Symbols.All.First(static symbol => symbol.Name == "Lock").Shape(SKRect.Create(Width - 74, 42, 36, 36));
         canvas.Fill(bolt, ink);
     }
-
-    static SKColor Night(float amount) => Palette.NightTop.WithAlpha((byte)(255 * amount));
 }

@@ -27,14 +27,13 @@ static class LoginBonusTemplate
         var sky = new UINode("Sky").Add(new CoverScreen()).Filling().With(dialog._BGImage);
         // Until the picture is there.
         sky.Node.Add(new Image { Color = Theme.Night, RaycastTarget = false });
-        var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
         var count = new UINode("Count").Add(new CanvasGroup()).Filling().With(
             Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);
         var night = new UINode("Night").Add(new CoverScreen()).Filling();
         night.Node.Add(new Image { Color = Theme.Night, RaycastTarget = false });
         dialog._Night = night.Node;
         var root = Theme.TapArea(dialog.OnTap, press.UINode).Filling().With(
-            sky, shade, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
+            sky, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
         root.OnBackKey();
         dialog._TweenFloat = root.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.35f });
         root.Node.Add(new CanvasGroup { Alpha = 0 });
