@@ -43,7 +43,6 @@ static class BattleGuides
     /// <summary>Everybody strikes the one that stands in the ring.</summary>
     public static void Target(SKCanvas canvas)
     {
-        Ground(canvas, 66, 2, 4, new(0x42, 0x46, 0x80), new(0x16, 0x1a, 0x40));
         using var builder = new SKPathBuilder();
         builder.AddOval(new(-190, 76, 190, 168));
         using var ring = builder.Detach();

@@ -72,14 +72,14 @@ static class GuidePictures
         ("Summon", Whole(Festival.Farewell)),
         ("Farewell", Before(FirstEvening.Camp, 100100)),
         ("Iwato", Before(RainyCamp.United, 100200)),
-        ("Fight", OnNight(BattleGuides.Order)),
-        ("Skill", OnNight(BattleGuides.Skill)),
-        ("Target", OnNight(BattleGuides.Target)),
-        ("Classes", OnNight(Classes)),
+        ("Fight", AtGate(BattleGuides.Order)),
+        ("Skill", AtGate(BattleGuides.Skill)),
+        ("Target", AtGate(BattleGuides.Target)),
+        ("Classes", AtGate(Classes)),
         ("Weakness", Weakness),
-        ("Reserve", OnNight(BattleGuides.Reserve)),
-        ("Automatic", OnNight(BattleGuides.Automatic)),
-        ("Companion", OnNight(BattleGuides.Companion)),
+        ("Reserve", AtGate(BattleGuides.Reserve)),
+        ("Automatic", AtGate(BattleGuides.Automatic)),
+        ("Companion", AtGate(BattleGuides.Companion)),
     ];
 
     public static IEnumerable<IconPicture> All =>
@@ -155,20 +155,25 @@ static class GuidePictures
         canvas.Restore();
     }
 
-    static Action<SKCanvas> OnNight(Action<SKCanvas> page) => canvas =>
+    /// <summary>A page on fights, before the gate where the first one is.</summary>
+    static Action<SKCanvas> AtGate(Action<SKCanvas> page) => canvas =>
     {
-        Sky(canvas, Palette.NightTop, Palette.NightLow);
-        Stars(canvas, 8);
+        Dim(canvas, VillageGate.Open);
         page(canvas);
     };
 
-    /// <summary>A page of the help before a place that is nearly dark. The words of a tip lie on its lower third.</summary>
+    /// <summary>The words of a tip lie on its lower third.</summary>
     static Action<SKCanvas> Over(Action<SKCanvas> place, Action<SKCanvas> page) => canvas =>
     {
-        place(canvas);
-        canvas.DrawColor(Palette.NightTop.WithAlpha(170), SKBlendMode.SrcOver);
+        Dim(canvas, place);
         canvas.At(0, -42, 0.82f, page);
     };
+
+    static void Dim(SKCanvas canvas, Action<SKCanvas> place)
+    {
+        place(canvas);
+        canvas.DrawColor(Palette.NightTop.WithAlpha(165), SKBlendMode.SrcOver);
+    }
 
     /// <summary>The rivals of night and day, each in their own half.</summary>
     static void NightAndDay(SKCanvas canvas)
