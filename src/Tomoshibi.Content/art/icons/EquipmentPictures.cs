@@ -42,7 +42,7 @@ static partial class EquipmentPictures
     {
         SKRect area = new(0, 0, 128, 128);
         var light = Palette.Classes[weapon.modelId / 100 % 7];
-        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, light, 0.45f));
+        Backdrop.Night(canvas, area, light.Shaded(0.5f));
         Paint(canvas, area, field =>
         {
             field.Glow(0, 0, 190, light, 0.7f);
@@ -106,7 +106,7 @@ static partial class EquipmentPictures
 
         SKRect area = new(0, 0, 128, 128);
         var light = PaintedPeople.All.GetValueOrDefault(wearer)?.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
-        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, light, 0.4f));
+        Backdrop.Night(canvas, area, light.Shaded(0.5f));
         Paint(canvas, area, field =>
         {
             field.Glow(0, 0, 190, light, 0.6f);
@@ -151,7 +151,7 @@ static partial class EquipmentPictures
     static void Hung(SKCanvas canvas, Costume costume, Action<SKCanvas> from)
     {
         SKRect area = new(0, 0, 128, 128);
-        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, costume.Trim.Color, 0.4f));
+        Backdrop.Night(canvas, area, costume.Trim.Color.Shaded(0.5f));
         canvas.Translate(62, 34);
         canvas.Scale(0.29f);
         from(canvas);

@@ -27,6 +27,10 @@ static class UnitPictures
         [101000] = (EatersWood.Paint, -90),
         [101100] = (PaintedSun.Alone, -110),
         [101200] = (StarCrater.Empty, 0),
+        [3010100] = (FirstEvening.Camp, -70),
+        [3010200] = (Hearth.Paint, 0),
+        [3010300] = (StarCrater.Empty, 0),
+        [3010400] = (Hill.Evening, 0),
     };
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
@@ -63,8 +67,8 @@ static class UnitPictures
         var series = MstUnit.instance.Search(character.charUnitId)!.unitSeriesId;
         return
         [
-            new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128, Crop.Face), UIIconData.TYPE.SUPPORTCHAR),
-            new(Companion(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480, Crop.Card), UIIconData.TYPE.SUPPORTCHAR),
+            new(Companion(ResourceNames.SupportCharIcon(character.charImageId), 128, 128, 2, (canvas, area) => Lit(canvas, area, series, Crop.Face)), UIIconData.TYPE.SUPPORTCHAR),
+            new(Companion(ResourceNames.SupportCharFull(character.charImageId), 360, 480, 1.5f, (canvas, area) => Visiting(canvas, area, series)), UIIconData.TYPE.SUPPORTCHAR),
         ];
     }
 
@@ -113,11 +117,18 @@ static class UnitPictures
         Portraits.Draw(canvas, area, series, crop);
     }
 
-    static Picture Companion(string name, int series, float width, float height, Crop crop) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>
+    static Picture Companion(string name, float width, float height, float scale, Action<SKCanvas, SKRect> draw) => Picture(name, width, height, scale, (canvas, area) =>
     {
-        Cut(canvas, area, () => Lit(canvas, area, series, crop));
+        Cut(canvas, area, () => draw(canvas, area));
         Rim(canvas, area);
     });
+
+    static void Visiting(SKCanvas canvas, SKRect area, int series)
+    {
+        var (place, x) = s_homes[series];
+        Paint(canvas, area, Views.Moved(place, x, 0));
+        Visitor.Draw(canvas, area, series, Crop.Card, Palette.Flame);
+    }
 
     // Companions wear no frames, so theirs is part of the picture.
     static void Rim(SKCanvas canvas, SKRect area)

@@ -17,12 +17,18 @@ static class Visitor
         var air = area.Width * 0.02f;
         using (var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, air * 0.4f, air, air, new SKColor(0x0c, 0x0a, 0x28, 0xb0)) }) canvas.SaveLayer(shadow);
         Portraits.Draw(canvas, area, series, crop, isTurned: looksRight);
-        // Below the chin, also where the picture ends there.
-        var chest = area.Top + Math.Max(area.Height * 0.6f, area.Width * 0.45f);
-        Wash(SKBlendMode.Modulate, SKShader.CreateLinearGradient(new(0, chest), new(0, chest + area.Height * 0.4f), [SKColors.White, s_dusk], SKShaderTileMode.Clamp));
-        Wash(SKBlendMode.SrcATop, SKShader.CreateLinearGradient(new(area.Left, area.MidY), new(area.MidX, area.Top + area.Height * 0.4f), [light.WithAlpha(120), light.WithAlpha(0)], SKShaderTileMode.Clamp));
+        // Many a thing of the night has a fire of its own.
+        if (Portraits.HasFaces(series)) Light();
         canvas.Restore();
         canvas.Restore();
+
+        void Light()
+        {
+            // Below the chin, also where the picture ends there.
+            var chest = area.Top + Math.Max(area.Height * 0.6f, area.Width * 0.45f);
+            Wash(SKBlendMode.Modulate, SKShader.CreateLinearGradient(new(0, chest), new(0, chest + area.Height * 0.4f), [SKColors.White, s_dusk], SKShaderTileMode.Clamp));
+            Wash(SKBlendMode.SrcATop, SKShader.CreateLinearGradient(new(area.Left, area.MidY), new(area.Left + area.Width * 0.44f, area.Top + area.Height * 0.4f), [light.WithAlpha(96), light.WithAlpha(0)], SKShaderTileMode.Clamp));
+        }
 
         void Wash(SKBlendMode mode, SKShader colors)
         {
