@@ -11,12 +11,7 @@ sealed class GenAtRest() : PersonAtRest(100200, new(0xb8, 0xd0, 0xff),
 
     public override Face Face { get; } = new(Mouth.Calm, 0.62f, 0.4f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
-    {
-        using var cape = Brush.Path("M300 520 C240 600 214 800 178 1260 H756 C740 860 724 640 660 520 Z");
-        canvas.Form(cape, Looks.Trim, 20);
-        foreach (var fold in (string[])["M262 640 C236 800 222 1000 214 1250", "M716 700 C724 860 722 1060 716 1250"]) canvas.Fold(fold, 26, Looks.Trim);
-    });
+    protected override void Behind(LayeredPicture picture) => Cape(picture, Looks.Trim.Darker(0.2f), Looks.Trim);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -20,5 +20,5 @@ sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xbc, 0x70),
         AddHand(picture, Left, canvas => Hold(canvas, 228, 660, 0, 86, isLeft: true, Props.Sparkler));
     }
 
-    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(206, 522, 280, Palette.Flame, 0.32f);
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(206, 522, 200, Palette.Flame, 0.45f);
 }
