@@ -37,7 +37,7 @@ static class Portraits
         [(100100, Pose.Waiting)] = new AkariWaits(),
     };
 
-    // So that not all heads in a row are turned the same way. Nobody with a scar or a mole.
+    // So that not all heads in a row are turned the same way. Nobody with a scar or a mole; SceneLight has their lamps at the right.
     static readonly HashSet<int> s_lookRight = [100200, 100500, 100600, 100900, 101200];
 
     static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
