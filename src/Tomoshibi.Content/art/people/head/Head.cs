@@ -19,7 +19,7 @@ sealed class Head(Looks looks, SKColor light)
     {
         HeadgearPainter.PaintBehind(canvas, looks, isBlown);
         Hair.PaintBehind(canvas, looks, isBlown ? looks.Style.Blown : looks.Style.Hanging);
-        foreach (var tie in looks.Style.Ties) HeadgearPainter.Bow(canvas, tie, looks.Cloth);
+        foreach (var tie in looks.Style.Ties) Ornaments.Bow(canvas, tie, looks.Cloth);
     }
 
     public void PaintFace(SKCanvas canvas, Face face)

@@ -33,12 +33,12 @@ static class HeadFromBehind
             Hair.PaintShine(canvas, one, looks.Hair.Lighter(0.5f));
         }
 
-        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => HeadgearPainter.Bow(side, new(112, -66), looks.Cloth));
+        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => Ornaments.Bow(side, new(112, -66), looks.Cloth));
         if (Has(Headgear.Headband)) Headband(canvas);
-        if (Has(Headgear.Crown)) HeadgearPainter.Crown(canvas);
-        if (Has(Headgear.Flower)) HeadgearPainter.Flower(canvas, looks.Trim);
+        if (Has(Headgear.Crown)) Ornaments.Crown(canvas);
+        if (Has(Headgear.Flower)) Ornaments.Flower(canvas, looks.Trim);
         if (Has(Headgear.HairTie)) canvas.Ball(0, -78, 20, looks.Trim, Ink.Line);
-        if (Has(Headgear.Hairpin)) HeadgearPainter.Bun(canvas, 0, -150, hair);
+        if (Has(Headgear.Hairpin)) Ornaments.Bun(canvas, 0, -150, hair);
 
         bool Has(Headgear piece) => looks.Wears.HasFlag(piece);
     }
