@@ -53,8 +53,7 @@ static class EatenTown
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            canvas.Body("M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 4, 12, 3);
-            canvas.Body("M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z", new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 10, 0);
+            Pelt.Ear(canvas, "M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", "M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z");
             canvas.Restore();
         }
 

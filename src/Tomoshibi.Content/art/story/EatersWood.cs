@@ -102,8 +102,7 @@ static class EatersWood
     /// <summary>360 wide and 280 high; it lies at (62, 96).</summary>
     public static void Sleeper(SKCanvas canvas, Random random)
     {
-        canvas.Body("M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 2.4f, 8, 2);
-        canvas.Body("M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 6, 0);
+        Pelt.Ear(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", 2.4f);
         Back(canvas);
         foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
         Front(canvas, random);

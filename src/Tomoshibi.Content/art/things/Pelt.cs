@@ -8,6 +8,13 @@ static class Pelt
     /// <param name="meal">The lights that it has eaten shine on it from inside.</param>
     public static Coat Of(Fire meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
 
+    /// <param name="inside">Its bare part.</param>
+    public static void Ear(SKCanvas canvas, string outline, string inside, float line = 4)
+    {
+        canvas.Body(outline, new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), line, line * 3.4f, line * 0.9f);
+        canvas.Body(inside, new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, line * 2.8f, 0);
+    }
+
     /// <summary>An arm or a tail: locks in three lanes, from its root to its end.</summary>
     /// <param name="way">One cubic curve.</param>
     public static void Limb(SKCanvas canvas, Coat coat, string way, float width)

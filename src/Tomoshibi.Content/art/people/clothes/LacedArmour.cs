@@ -57,7 +57,7 @@ sealed class LacedArmour(Tone steel, Tone trim, Tone skirt, float waist) : Breas
 
     public override void PaintBack(SKCanvas canvas)
     {
-        using (var skirt = Back(canvas, Skirt, 740, 26)) { }
+        using var skirt = Back(canvas, Skirt, 740, 26);
         foreach (var (x, turn) in ((float, float)[])[(-118, 13), (118, -13), (0, 0)])
         {
             canvas.Save();

@@ -13,8 +13,7 @@ static partial class Creatures
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            canvas.Body("M74 -104 C106 -124 140 -160 176 -194 C188 -140 172 -88 134 -50 Z", new(0x8c, 0x78, 0xc0), new(0x30, 0x24, 0x54), 4, 14);
-            canvas.Body("M98 -98 C122 -116 146 -142 168 -170 C172 -132 158 -94 130 -66 Z", new(0xd0, 0x80, 0x94), new(0x5c, 0x30, 0x58), 0, 12, 0);
+            Pelt.Ear(canvas, "M74 -104 C106 -124 140 -160 176 -194 C188 -140 172 -88 134 -50 Z", "M98 -98 C122 -116 146 -142 168 -170 C172 -132 158 -94 130 -66 Z");
             canvas.Restore();
         }
 

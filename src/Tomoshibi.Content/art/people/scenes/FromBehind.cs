@@ -65,8 +65,8 @@ static class FromBehind
         Draw(canvas, 0, looks, costume, x, y, size, light, left, right, 0, false);
 
     /// <summary>Dark like their clothes for most.</summary>
-    public static (SKColor Legs, SKColor Shoes) Legwear(int series) =>
-        s_legs.TryGetValue(series, out var own) ? own : (PaintedPeople.All.TryGetValue(series, out var looks) ? looks.Cloth.Darker(0.4f) : s_leather, s_leather);
+    public static (Tone Legs, Tone Shoes) Legwear(int series) =>
+        s_legs.GetValueOrDefault(series, (PaintedPeople.All.TryGetValue(series, out var looks) ? looks.Cloth.Darker(0.4f) : s_leather, s_leather));
 
 
     static void Draw(SKCanvas canvas, int series, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
@@ -142,7 +142,7 @@ static class FromBehind
     }
 
     /// <param name="side">Of the leg that carries them: the other one is set aside.</param>
-    static void Legs(SKCanvas canvas, float side, (SKColor Legs, SKColor Shoes) colors)
+    static void Legs(SKCanvas canvas, float side, (Tone Legs, Tone Shoes) wear)
     {
         canvas.Save();
         canvas.RotateDegrees(-side * Sway, 0, Hips);
@@ -151,14 +151,14 @@ static class FromBehind
         {
             canvas.Save();
             canvas.RotateDegrees(turn, x, Hips);
-            canvas.Form($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z", colors.Legs, 12);
+            canvas.Form($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z", wear.Legs, 12);
             using var boot = Brush.Path($"M{x - 44} 684 C{x - 34} 740 {x - 30} 776 {x - 40 - turn * 3} 836 C{x - 30} 850 {x + 30} 850 {x + 42} 836 C{x + 32} 780 {x + 34} 740 {x + 44} 684 C{x + 20} 696 {x - 20} 696 {x - 44} 684 Z");
-            canvas.Form(boot, colors.Shoes, 12);
+            canvas.Form(boot, wear.Shoes, 12);
             canvas.Within(boot, _ =>
             {
-                canvas.Stroke($"M{x - 50} 700 C{x - 20} 714 {x + 20} 714 {x + 50} 700", 7, ((Tone)colors.Shoes).Lit);
-                canvas.Fold($"M{x - 36} 776 C{x - 14} 792 {x + 12} 790 {x + 34} 772", 12, colors.Shoes);
-                canvas.Stroke($"M{x - 60} 838 H{x + 60}", 14, ((Tone)colors.Shoes).Line);
+                canvas.Stroke($"M{x - 50} 700 C{x - 20} 714 {x + 20} 714 {x + 50} 700", 7, wear.Shoes.Lit);
+                canvas.Fold($"M{x - 36} 776 C{x - 14} 792 {x + 12} 790 {x + 34} 772", 12, wear.Shoes);
+                canvas.Stroke($"M{x - 60} 838 H{x + 60}", 14, wear.Shoes.Line);
             });
             canvas.Restore();
         }

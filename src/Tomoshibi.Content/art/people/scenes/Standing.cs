@@ -34,18 +34,18 @@ static class Standing
         canvas.Restore();
     }
 
-    static void Legs(SKCanvas canvas, (SKColor Legs, SKColor Shoes) colors)
+    static void Legs(SKCanvas canvas, (Tone Legs, Tone Shoes) wear)
     {
         foreach (var x in (float[])[80, -56])
         {
-            canvas.Form($"M{x - 42} -300 L{x - 34} -90 H{x + 36} L{x + 42} -300 Z", colors.Legs, 12);
+            canvas.Form($"M{x - 42} -300 L{x - 34} -90 H{x + 36} L{x + 42} -300 Z", wear.Legs, 12);
             using var boot = Brush.Path($"M{x - 48} -172 C{x - 20} -160 {x + 22} -160 {x + 50} -172 C{x + 42} -110 {x + 40} -60 {x + 46} 0 C{x + 46} 18 {x + 30} 20 {x + 10} 20 H{x - 56} C{x - 96} 20 {x - 96} -22 {x - 62} -34 C{x - 44} -42 {x - 38} -60 {x - 40} -90 Z");
-            canvas.Form(boot, colors.Shoes, 12);
+            canvas.Form(boot, wear.Shoes, 12);
             canvas.Within(boot, _ =>
             {
-                canvas.Stroke($"M{x - 60} -150 C{x - 20} -138 {x + 22} -138 {x + 60} -150", 8, ((Tone)colors.Shoes).Lit);
-                canvas.Fold($"M{x - 50} -62 C{x - 24} -42 {x + 10} -46 {x + 40} -70", 14, colors.Shoes);
-                canvas.Stroke($"M{x - 110} 18 H{x + 60}", 16, ((Tone)colors.Shoes).Line);
+                canvas.Stroke($"M{x - 60} -150 C{x - 20} -138 {x + 22} -138 {x + 60} -150", 8, wear.Shoes.Lit);
+                canvas.Fold($"M{x - 50} -62 C{x - 24} -42 {x + 10} -46 {x + 40} -70", 14, wear.Shoes);
+                canvas.Stroke($"M{x - 110} 18 H{x + 60}", 16, wear.Shoes.Line);
             });
         }
     }
