@@ -221,7 +221,7 @@ static class LastFirework
     }
 
     /// <summary>Looks up, and so has lost the hat. The wide sleeves are held up to catch the sparks.</summary>
-    static void Visitor(SKCanvas canvas) => Still(canvas, new(-90, -40, 90, 190), static still => still.At(0, 119, 0.82f, static visitor =>
+    static void Visitor(SKCanvas canvas) => Still(canvas, new(-110, -90, 110, 220), static still => still.At(0, 124, 1.02f, static visitor =>
     {
         Shade(visitor, 0, 0, 34, s_edge);
         // Before so much light it falls far back.

@@ -15,16 +15,7 @@ static class FromBehind
 
     // What each is painted on, in body units: the pit of the neck lies at (0, 0).
     static readonly SKRect s_field = new(-500, -640, 500, 880);
-    static readonly SKColor s_leather = new(0x70, 0x48, 0x44);
     static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
-    static readonly Dictionary<int, (SKColor Legs, SKColor Shoes)> s_legs = new()
-    {
-        [100300] = (new(0x7a, 0x62, 0x48), s_leather),
-        [100600] = (new(0xd8, 0x84, 0xa0), s_leather),
-        [101100] = (new(0xfa, 0xf0, 0xee), new(0xd8, 0x6c, 0x64)),
-        [101200] = (new(0xc4, 0xd4, 0xf0), new(0x34, 0x48, 0x98)),
-    };
 
     /// <summary>What hangs on their backs.</summary>
     static readonly Dictionary<int, (float X, float Y, float Turn, float Size, Action<SKCanvas, SKColor> Paint)> s_backs = new()
@@ -64,11 +55,6 @@ static class FromBehind
     public static void Draw(SKCanvas canvas, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down) =>
         Draw(canvas, 0, looks, costume, x, y, size, light, left, right, 0, false);
 
-    /// <summary>Dark like their clothes for most.</summary>
-    public static (Tone Legs, Tone Shoes) Legwear(int series) =>
-        s_legs.GetValueOrDefault(series, (PaintedPeople.All.TryGetValue(series, out var looks) ? looks.Cloth.Darker(0.4f) : s_leather, s_leather));
-
-
     static void Draw(SKCanvas canvas, int series, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
     {
         var unit = size * 0.15f;
@@ -87,7 +73,7 @@ static class FromBehind
         // Everybody stands on one leg, and the shoulders lean to its side.
         var side = series / 100 % 2 == 0 ? 1 : -1;
         using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top).PreConcat(SKMatrix.CreateRotationDegrees(side * Sway, 0, Hips)));
-        if (!isCarried) picture.Add(canvas => Legs(canvas, side, Legwear(series)));
+        if (!isCarried) picture.Add(canvas => Legs(canvas, side, Legwear.Of(series)));
         // The body hides what somebody holds before it.
         if (left == Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right == Reach.Before) PaintArm(picture, costume, skin, right, 1);
@@ -152,14 +138,9 @@ static class FromBehind
             canvas.Save();
             canvas.RotateDegrees(turn, x, Hips);
             canvas.Form($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z", wear.Legs, 12);
-            using var boot = Brush.Path($"M{x - 44} 684 C{x - 34} 740 {x - 30} 776 {x - 40 - turn * 3} 836 C{x - 30} 850 {x + 30} 850 {x + 42} 836 C{x + 32} 780 {x + 34} 740 {x + 44} 684 C{x + 20} 696 {x - 20} 696 {x - 44} 684 Z");
-            canvas.Form(boot, wear.Shoes, 12);
-            canvas.Within(boot, _ =>
-            {
-                canvas.Stroke($"M{x - 50} 700 C{x - 20} 714 {x + 20} 714 {x + 50} 700", 7, wear.Shoes.Lit);
-                canvas.Fold($"M{x - 36} 776 C{x - 14} 792 {x + 12} 790 {x + 34} 772", 12, wear.Shoes);
-                canvas.Stroke($"M{x - 60} 838 H{x + 60}", 14, wear.Shoes.Line);
-            });
+            Legwear.Boot(
+                canvas, wear.Shoes, $"M{x - 44} 684 C{x - 34} 740 {x - 30} 776 {x - 40 - turn * 3} 836 C{x - 30} 850 {x + 30} 850 {x + 42} 836 C{x + 32} 780 {x + 34} 740 {x + 44} 684 C{x + 20} 696 {x - 20} 696 {x - 44} 684 Z",
+                $"M{x - 50} 700 C{x - 20} 714 {x + 20} 714 {x + 50} 700", $"M{x - 36} 776 C{x - 14} 792 {x + 12} 790 {x + 34} 772", $"M{x - 60} 838 H{x + 60}");
             canvas.Restore();
         }
 

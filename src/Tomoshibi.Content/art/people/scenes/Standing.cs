@@ -25,7 +25,7 @@ static class Standing
         Line(canvas, "M-180 20 H190", 70, new(0x10, 0x0e, 0x28, 0xaa), 24);
         SKRect whole = new(-460, -1430, 460, 40);
         canvas.SaveLayer(whole, outline);
-        Legs(canvas, FromBehind.Legwear(series));
+        Legs(canvas, Legwear.Of(series));
         Hem(canvas, series, pose, looksRight);
         Portrait(canvas, series, pose, looksRight, expression);
         using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), light.Front, Palette.Mix(light.Front, light.Back, 0.6f), light.Back) })
@@ -39,14 +39,9 @@ static class Standing
         foreach (var x in (float[])[80, -56])
         {
             canvas.Form($"M{x - 42} -300 L{x - 34} -90 H{x + 36} L{x + 42} -300 Z", wear.Legs, 12);
-            using var boot = Brush.Path($"M{x - 48} -172 C{x - 20} -160 {x + 22} -160 {x + 50} -172 C{x + 42} -110 {x + 40} -60 {x + 46} 0 C{x + 46} 18 {x + 30} 20 {x + 10} 20 H{x - 56} C{x - 96} 20 {x - 96} -22 {x - 62} -34 C{x - 44} -42 {x - 38} -60 {x - 40} -90 Z");
-            canvas.Form(boot, wear.Shoes, 12);
-            canvas.Within(boot, _ =>
-            {
-                canvas.Stroke($"M{x - 60} -150 C{x - 20} -138 {x + 22} -138 {x + 60} -150", 8, wear.Shoes.Lit);
-                canvas.Fold($"M{x - 50} -62 C{x - 24} -42 {x + 10} -46 {x + 40} -70", 14, wear.Shoes);
-                canvas.Stroke($"M{x - 110} 18 H{x + 60}", 16, wear.Shoes.Line);
-            });
+            Legwear.Boot(
+                canvas, wear.Shoes, $"M{x - 48} -172 C{x - 20} -160 {x + 22} -160 {x + 50} -172 C{x + 42} -110 {x + 40} -60 {x + 46} 0 C{x + 46} 18 {x + 30} 20 {x + 10} 20 H{x - 56} C{x - 96} 20 {x - 96} -22 {x - 62} -34 C{x - 44} -42 {x - 38} -60 {x - 40} -90 Z",
+                $"M{x - 60} -150 C{x - 20} -138 {x + 22} -138 {x + 60} -150", $"M{x - 50} -62 C{x - 24} -42 {x + 10} -46 {x + 40} -70", $"M{x - 110} 18 H{x + 60}");
         }
     }
 
@@ -67,16 +62,18 @@ static class Standing
         canvas.Translate(0, -Cut);
         Portrait(canvas, series, pose, isTurned);
         canvas.Restore();
-        if (Costumes.All.TryGetValue(series, out var costume))
-        {
-            using var hem = Brush.Path($"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
-            foreach (var (width, color) in new[] { (34f, costume.Trim.Line), (23, costume.Trim.Color) })
-            {
-                using var band = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = color, BlendMode = SKBlendMode.SrcATop };
-                canvas.DrawPath(hem, band);
-            }
-        }
-
+        if (Costumes.All.TryGetValue(series, out var costume)) Trim(canvas, costume.Trim, $"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
         canvas.Restore();
+    }
+
+    /// <summary>A band on whatever cloth is there.</summary>
+    static void Trim(SKCanvas canvas, Tone tone, string edge)
+    {
+        using var hem = Brush.Path(edge);
+        foreach (var (width, color) in new[] { (34f, tone.Line), (23, tone.Color) })
+        {
+            using var band = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = color, BlendMode = SKBlendMode.SrcATop };
+            canvas.DrawPath(hem, band);
+        }
     }
 }
