@@ -136,11 +136,15 @@ static class RoofTown
     static void Cat(SKCanvas canvas, SKColor fur)
     {
         Tone tone = fur;
-        using (var tail = Ribbon.Along("M14 -6 C52 -6 20 -54 40 -82", static t => 9 - 3 * t)) canvas.Form(tail, tone, 3, 3.4f);
+        using (var tail = Ribbon.Along("M14 -6 C52 -6 20 -54 40 -82", static t => 11 - 4 * t)) canvas.Form(tail, tone, 3, 3);
         Wayside.Lantern(canvas, 40, -88, 0.62f);
-        canvas.Form("M-22 2 C-28 -22 -22 -42 -14 -50 H14 C22 -42 28 -22 22 2 Z", tone, 7, 3.4f);
-        canvas.Form("M-20 -50 C-23 -60 -22 -70 -19 -80 L-9 -71 Q0 -74 9 -71 L19 -80 C22 -70 23 -60 20 -50 C12 -42 -12 -42 -20 -50 Z", tone, 5, 3.4f);
-        Line(canvas, "M-6 -70 V-62 M0 -71 V-60 M6 -70 V-62 M-16 -24 h8 M-18 -14 h9 M16 -24 h-8 M18 -14 h-9", 2.4f, tone.Shade);
-        Line(canvas, "M20 -76 C22 -68 23 -60 20 -50 M17 -44 C24 -32 25 -16 22 -2", 1.8f, new(0xff, 0xd0, 0x90));
+        canvas.Form("M-23 3 C-33 -12 -26 -36 -13 -52 H13 C26 -36 33 -12 23 3 C12 7 -12 7 -23 3 Z", tone, 8, 3);
+        canvas.Form("M-20 -53 L-26 -52 L-21 -58 C-23 -66 -21 -74 -18 -83 Q-11 -79 -7 -73 Q0 -75 7 -73 Q11 -79 18 -83 C21 -74 23 -66 21 -58 L26 -52 L20 -53 C12 -44 -12 -44 -20 -53 Z", tone, 6, 3);
+        // Stripes get thin towards the belly, and haunches lie before the tail.
+        foreach (var stripe in new[] { "M0 -73 C-1 -69 -1 -65 0 -61", "M-6 -71 C-8 -68 -8 -66 -7 -62", "M6 -71 C8 -68 8 -66 7 -62", "M-26 -28 C-18 -27 -13 -24 -8 -20", "M-29 -15 C-21 -15 -15 -12 -10 -8", "M26 -28 C18 -27 13 -24 8 -20", "M29 -15 C21 -15 15 -12 10 -8" })
+            canvas.Gleam(stripe, 4.4f, tone.Shade);
+        Line(canvas, "M-8 4 C-20 2 -24 -8 -18 -16 M8 4 C20 2 24 -8 18 -16", 1.2f, tone.Line.WithAlpha(130));
+        canvas.Gleam("M18 -80 C22 -70 23 -62 20 -54", 3, new(0xff, 0xd0, 0x90));
+        canvas.Gleam("M15 -47 C26 -34 31 -16 24 -1", 3.4f, new(0xff, 0xd0, 0x90));
     }
 }
