@@ -18,8 +18,9 @@ static class Coat
         var chest = tailor.Shape.Trunk(742, 495, 13);
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Edge = 0.08f, Details = canvas => canvas.Pocket(color, trim, 62, 150, 42) }, Anatomy.Torso, 16, 5, chest, (34, 13), 0);
         var hem = tailor.Attire.Hem ?? 205;
-        tailor.Skirt(new(color, trim) { Hem = 0.08f, Edge = 0.08f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Pocket(color, trim, 92, 64, 66) }, 18, 6,
-            [new(505, 96, 82, 84), new(430, 120, 102, 108), new((430 + hem) / 2, 156, 130, 140), new(hem, 184, 152, 166)], (13, 24));
+        Section[] tails = [new(505, 96, 82, 84), new(430, 120, 102, 108), new((430 + hem) / 2, 156, 130, 140), new(hem, 184, 152, 166)];
+        tailor.Skirt(new(color, trim) { Hem = 0.08f, Edge = 0.08f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Pocket(color, trim, 92, 64, 66) }, 18, 5, tails, (13, 24));
+        tailor.Lining(trim.Darker(0.25f), Anatomy.Skirt, 18, 5, tails, (13, 24));
         tailor.Belt(new(0x7c, 0x4c, 0x34), 34, new(500, 97, 83, 84));
         Lapels(tailor, chest, 40);
         Collar(tailor);

@@ -11,7 +11,7 @@ static class InnRobe
     public static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
-        Robe.Sew(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });
+        Robe.WithoutSleeves(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });
         Robe.Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb, Stripes));
 
         tailor.Garment(new(s_wool, s_wool.Lighter(0.3f)) { Folds = 4, Details = canvas => canvas.Strew(Sign.Lozenge, s_wool.Darker(0.3f), 260, 6, 150, 8, 26) }, Anatomy.Mantle, 20, 4,

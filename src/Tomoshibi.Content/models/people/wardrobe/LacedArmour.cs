@@ -40,11 +40,7 @@ static class LacedArmour
     static void Plates(Sculpture sculpture, Look look, float middle, float half)
     {
         Section[] sections = [new(490, 110, 93, 93), new(430, 134, 112, 116), new(345, 158, 132, 140)];
-        sculpture.Sheet(Spline.Even(2), Spline.Even(2), (u, v) =>
-        {
-            var point = Section.At(sections, v).Edge(middle + (u * 2 - 1) * half);
-            return new Vector3(point.X, point.Y, point.Z) * new Vector3(1.02f, 1, 1.02f);
-        }, look, new(0, 440, 0));
+        sculpture.Sheet(Spline.Even(2), Spline.Even(2), (u, v) => Section.At(sections, v).Edge(middle + (u * 2 - 1) * half) * new Vector3(1.02f, 1, 1.02f), look, new(0, 440, 0));
     }
 
     /// <summary>A broad shield of plates on the outer side of the upper arm.</summary>

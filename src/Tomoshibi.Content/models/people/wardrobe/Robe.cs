@@ -9,12 +9,11 @@ static class Robe
     public static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
-        Sew(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Apron() });
+        WithoutSleeves(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Apron() });
         Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb));
     }
 
-    /// <summary>All but the sleeves.</summary>
-    public static void Sew(Tailor tailor, Cloth chest, Cloth skirt)
+    public static void WithoutSleeves(Tailor tailor, Cloth chest, Cloth skirt)
     {
         Footwear.Make(tailor);
         tailor.Garment(chest, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
