@@ -81,7 +81,7 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void Hand(Look look)
     {
         var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
-        sculpture.Tube(6, 2, look, [At(-6, 0, 0), At(22, 1, 0), At(46, 2, 0)], [20, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        sculpture.Tube(6, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [22, 22, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
         // From the knuckles round to the palm.
         Vector3[] bend = [new(30, -13, 0), new(60, -13, 0), new(79, 6, 0), new(68, 32, 0), new(40, 33, 0)];
         Vector3 middle = new(52, 10, 0);

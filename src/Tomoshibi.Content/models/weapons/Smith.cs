@@ -237,11 +237,11 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     {
         // Over the wrist, the back of the hand and the knuckles.
         var red = Of(s_red);
-        sculpture.Tube(8, 4, red, [new(-112, 0, 0), new(-80, 0, 0), new(-34, 0, 0), new(-6, 0, -4)], [46, 40, 36, 38], 0.86f, Vector3.UnitZ);
-        sculpture.Tube(8, 2, Brass, [new(-120, 0, 0), new(-110, 0, 0), new(-100, 0, 0)], [44, 50, 45], 0.86f, Vector3.UnitZ);
-        sculpture.Ball(8, 5, Of(new(0xf0, 0xc8, 0x90), Sphere.Metal), new(8, 0, -10), new(38, 42, 28));
+        sculpture.Tube(7, 3, red, [new(-112, 0, 0), new(-80, 0, 0), new(-34, 0, 0), new(-6, 0, -4)], [46, 40, 36, 38], 0.86f, Vector3.UnitZ);
+        sculpture.Tube(7, 2, Brass, [new(-120, 0, 0), new(-110, 0, 0), new(-100, 0, 0)], [44, 50, 45], 0.86f, Vector3.UnitZ);
+        sculpture.Ball(7, 4, Of(new(0xf0, 0xc8, 0x90), Sphere.Metal), new(8, 0, -10), new(38, 42, 28));
         for (var knuckle = 0; knuckle < 4; knuckle++)
-            sculpture.Ball(6, 3, Of(s_steel, Sphere.Metal), new(36, 24 - knuckle * 16, -18), new(13, 8, 13));
+            sculpture.Ball(5, 2, Of(s_steel, Sphere.Metal), new(36, 24 - knuckle * 16, -18), new(13, 8, 13));
         Gem(new(2, 0, -36), 12);
     }
 

@@ -57,6 +57,17 @@ static class Coat
         tailor.Sculpture.Wrap(12, 3, tailor.Felt(tailor.Person.Trim, Anatomy.Trunk), collar, (48, 32));
     }
 
+    /// <summary>What sticks in loops below the left lapel: cartridges, pencils.</summary>
+    public static void Loops(Tailor tailor, params ReadOnlySpan<SKColor> sticks)
+    {
+        for (var i = 0; i < sticks.Length; i++)
+        {
+            var place = BodyShape.SectionAt(tailor.Shape.Trunk(742, 495, 20), 610).Edge(-38 - i * 11);
+            var look = tailor.Plain(sticks[i], Anatomy.Torso);
+            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () => tailor.Sculpture.Wrap(5, 2, look, [new(24, 0), new(18, 8), new(-20, 8)]));
+        }
+    }
+
     public static void Sleeves(Tailor tailor)
     {
         var sleeve = tailor.Creased(60, 56, tailor.Person.Cloth, Anatomy.Limb);

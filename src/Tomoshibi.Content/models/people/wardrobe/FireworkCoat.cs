@@ -26,7 +26,7 @@ static class FireworkCoat
         Coat.Lapels(tailor, chest, 46);
         Coat.Collar(tailor);
         Coat.Sleeves(tailor);
-        Cartridges(tailor);
+        Coat.Loops(tailor, s_papers);
         Mortar(tailor, trim);
     }
 
@@ -46,16 +46,5 @@ static class FireworkCoat
         Section waist = new(504, 97, 84, 84);
         tailor.Belt(s_red.Lighter(0.1f), 54, waist, hasBuckle: false);
         foreach (var above in new[] { 20, -18 }) tailor.Cord(tailor.Felt(edge, Anatomy.Trunk), 54, waist, above, 4.5f);
-    }
-
-    /// <summary>In loops below the left lapel.</summary>
-    static void Cartridges(Tailor tailor)
-    {
-        for (var i = 0; i < s_papers.Length; i++)
-        {
-            var place = BodyShape.SectionAt(tailor.Shape.Trunk(742, 495, 20), 610).Edge(-38 - i * 11);
-            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
-                tailor.Sculpture.Wrap(5, 2, tailor.Plain(s_papers[i], Anatomy.Torso), [new(24, 0), new(18, 8), new(-20, 8)]));
-        }
     }
 }

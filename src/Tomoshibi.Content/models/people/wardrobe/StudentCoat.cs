@@ -12,18 +12,13 @@ static class StudentCoat
     {
         Coat.Sew(tailor);
         Scarf.Wind(tailor, s_scarf);
-        for (var i = 0; i < 3; i++)
-        {
-            var place = BodyShape.SectionAt(tailor.Shape.Trunk(742, 495, 22), 640).Edge(-42 - i * 8);
-            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
-                tailor.Sculpture.Wrap(4, 2, tailor.Plain(i == 1 ? s_red : tailor.Person.Trim, Anatomy.Torso), [new(26 + i * 4, 0), new(14, 6), new(-16, 6)]));
-        }
+        Coat.Loops(tailor, tailor.Person.Trim, s_red, tailor.Person.Trim);
 
         // One leaf for each day, and none of them torn off in time.
         tailor.Sculpture.Within(Matrix4x4.CreateRotationY(0.95f) * Matrix4x4.CreateTranslation(136, 424, 88), () =>
         {
             var waist = Follows.Bone("waist");
-            tailor.Sculpture.Plate(tailor.Plain(s_paper, waist), [new(-40, 40), new(40, 40), new(40, -52), new(-40, -52)], 22, 0.06f);
+            tailor.Sculpture.Plate(tailor.Plain(s_paper, waist), [new(-40, 28), new(40, 28), new(40, -52), new(-40, -52)], 22, 0.06f);
             tailor.Sculpture.Plate(tailor.Plain(s_red, waist), [new(-43, 54), new(43, 54), new(43, 28), new(-43, 28)], 30, 0.06f);
         });
     }

@@ -135,7 +135,7 @@ sealed class Tailor
     public void Trousers(SKColor color)
     {
         var look = Creased(56, 56, color, Anatomy.Leg);
-        Sculpture.OnBothSides(() => Shape.Leg(look, 8, 4, (390, 56), (330, 50), (215, 41), (150, 37)));
+        Sculpture.OnBothSides(() => Shape.Leg(look, 8, 4, (390, 48), (330, 47), (215, 41), (150, 37)));
     }
 
     /// <summary>A band that lies on the body, through points of it given by angle and height.</summary>
