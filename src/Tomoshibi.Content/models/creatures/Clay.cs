@@ -45,11 +45,8 @@ sealed class Clay
     public Look Of(uint color, Sphere sphere = Sphere.Cloth, string? bone = null) =>
         new(sphere, Rgb(_dye ?? color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
 
-    /// <summary>A surface like a lock of hair or a feather, from its root to its tip.</summary>
-    public Look Feathery(Look look) => look with { Cell = _lock };
-
     /// <summary>Builds a body with the fur or the feathers that grow on it.</summary>
-    public void Cover(Fur fur, Action body) => (fur with { Look = Feathery(fur.Look) }).GrowOn(Sculpture, body);
+    public void Cover(Fur fur, Action body) => (fur with { Look = fur.Look with { Cell = _lock } }).GrowOn(Sculpture, body);
 
     /// <summary>A surface with a picture of its own.</summary>
     public Look Painted(Look look, int width, int height, Action<SKCanvas, SKRect> paint) => look with { Cell = Picture.Add(width, height, paint) };

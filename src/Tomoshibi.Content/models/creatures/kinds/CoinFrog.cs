@@ -1,12 +1,18 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>It brings luck to whoever gets the coin out of its mouth.</summary>
 static class CoinFrog
 {
-    public static void Build(Clay clay)
+    public static Creature Body => new(0.78f, Build, Habits.CoinFrog)
+    {
+        Hand = new(290, 380, 190), Foot = new(370, 60, -60), Aside = 28, Trunk = (new(0, 450, 0), new(440, 420, 450)),
+    };
+
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var skin = clay.Painted(clay.Of(0x70c050, Sphere.Wet), 200, 160, PaintSkin);

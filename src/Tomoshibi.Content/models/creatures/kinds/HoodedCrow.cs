@@ -1,19 +1,26 @@
 using SkiaSharp;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A cloak of feathers, a mask with a beak, and two lanterns that belonged to others.</summary>
 static class HoodedCrow
 {
+    public static Creature Body => new(1.07f, Build, Habits.HoodedCrow)
+    {
+        Top = new(0, 600, 0), Hand = new(190, 720, 20), Foot = new(70, 60, 20), Trunk = (new(0, 600, 0), new(230, 560, 230)),
+        Strands = [s_lights, s_hem],
+    };
+
     static readonly Section[] s_brim = [new(1060, 176, 150, 150), new(980, 208, 176, 176), new(880, 202, 168, 168), new(800, 164, 120, 130)];
 
-    public static readonly Strand Lights = Strand.Along("lights", "head", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 0.3f };
+    static readonly Strand s_lights = Strand.Along("lights", "head", new(0, 700, 150), new(0, 500, 215)) with { Pace = 1.7f, Hold = 0.3f };
 
-    public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
+    static readonly Strand s_hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
-        var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x544a74), Hem));
+        var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x544a74), s_hem));
         clay.Cover(new Fur(cloak, 320, 175, new(0, -1, 0)) { Width = 0.64f, Broadest = 0.6f, Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
             sculpture.Wrap(16, 8, cloak, [new(800, 100), new(700, 170, 136, 136), new(500, 200, 168, 168), new(330, 236, 206, 206), new(250, 246, 216, 216)]));
         // Down lies round its neck.
@@ -27,14 +34,14 @@ static class HoodedCrow
             sculpture.Tube(6, 3, clay.Leg(0xa8a0b8, 200, 60), [new(70, 210, 10), new(72, 30, 20)], [17, 15]);
             foreach (var toe in new[] { -0.5f, 0, 0.5f })
                 sculpture.Tube(5, 2, clay.OfSide(0xa8a0b8, "foot"), [new(72, 22, 20), new(72 + 80 * toe, 12, 110)], [15, 4]);
-            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "head"), Lights), [new(120, 770, 90), new(100, 690, 190), new(72, 626, 246)], [9, 9, 9]);
+            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "head"), s_lights), [new(120, 770, 90), new(100, 690, 190), new(72, 626, 246)], [9, 9, 9]);
         });
-        var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "head"), Lights), 64, 64, PaintLantern);
+        var paper = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Light, "head"), s_lights), 64, 64, PaintLantern);
         foreach (var x in new[] { -72f, 72 })
             sculpture.Within(Matrix4x4.CreateTranslation(x, 560, 250), () =>
             {
                 sculpture.Wrap(10, 5, paper, [new(54, 30), new(30, 45), new(0, 49), new(-30, 45), new(-54, 30)]);
-                foreach (var y in new[] { 60f, -54 }) sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0x5c3c34, bone: "head"), Lights), [new(y + 6, 0), new(y + 4, 33), new(y - 8, 33)]);
+                foreach (var y in new[] { 60f, -54 }) sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0x5c3c34, bone: "head"), s_lights), [new(y + 6, 0), new(y + 4, 33), new(y - 8, 33)]);
                 clay.Lamp(default, 170, "lights");
             });
 

@@ -1,20 +1,27 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Spilt ink that wants to be read to: it holds out two pages.</summary>
 static class InkGhost
 {
-    public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 560, 0), new(0, 400, 0), new(0, 260, 0), new(0, 120, 0)) with { Pace = 1.2f, Hold = 0.5f };
+    public static Creature Body => new(0.84f, Build, Habits.InkGhost)
+    {
+        Top = new(0, 550, 0), Hand = new(260, 600, 40), Trunk = (new(0, 640, 0), new(380, 600, 380)),
+        Strands = [s_hem, .. s_pages],
+    };
 
-    public static readonly Strand[] Pages =
+    static readonly Strand s_hem = Strand.Along("hem", "body", new(0, 560, 0), new(0, 400, 0), new(0, 260, 0), new(0, 120, 0)) with { Pace = 1.2f, Hold = 0.5f };
+
+    static readonly Strand[] s_pages =
         Array.ConvertAll(Strand.Pair("R_page", "R_arm", new(430, 560, 200), new(590, 560, 240)), page => page with { Pace = 2.6f, Hold = 0.9f });
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var ink = clay.Hanging(clay.Of(0x4a4478, Sphere.Wet), Hem);
+        var ink = clay.Hanging(clay.Of(0x4a4478, Sphere.Wet), s_hem);
         sculpture.Sheet(Spline.Even(35), Spline.Even(11), (u, v) =>
         {
             var angle = u * 360;
@@ -26,7 +33,7 @@ static class InkGhost
         }, clay.Painted(ink, 200, 230, PaintInk));
         foreach (var (x, y, z) in new[] { (-150f, 20f, 130f), (70, -10, 190), (200, 20, -40) })
             sculpture.Within(Matrix4x4.CreateTranslation(x, y, z), () => sculpture.Wrap(8, 6, ink, [new(100, 0), new(64, 10), new(30, 27), new(4, 27), new(-10, 0)]));
-        var page = clay.Painted(clay.Hanging(clay.OfSide(0xffffff, "arm"), Pages), 120, 140, PaintPage);
+        var page = clay.Painted(clay.Hanging(clay.OfSide(0xffffff, "arm"), s_pages), 120, 140, PaintPage);
         sculpture.Within(Clay.ToViewer, () =>
         {
             sculpture.OnBothSides(() =>

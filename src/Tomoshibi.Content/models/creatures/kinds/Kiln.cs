@@ -1,9 +1,13 @@
+using Tomoshibi.Content.Motions;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 static class Kiln
 {
-    public static void Build(Clay clay)
+    public static Creature Body => new(1.69f, Build, Habits.Kiln) { Base = 480, Aside = 46 };
+
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var bricks = clay.Painted(clay.Of(0xa08ca4), 336, 168, (canvas, area) => Hides.Bricks(canvas, area, 14, 10));

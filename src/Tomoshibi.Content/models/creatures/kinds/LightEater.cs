@@ -1,19 +1,26 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
 static class LightEater
 {
+    public static Creature Body => new(1.68f, Build, Habits.LightEater)
+    {
+        Hand = new(450, 710, -70), Foot = new(230, 60, 180), Jaw = new(0, 470, 0), Trunk = (new(0, 590, 0), new(570, 520, 560)),
+        Strands = s_ears,
+    };
+
     static readonly Vector3[] s_arm = [new(430, 740, -80), new(640, 560, -50), new(680, 300, 60), new(650, 150, 130)];
 
     static readonly Vector3 s_tip = new(1.75f, 1.8f, 1.6f);
 
-    public static readonly Strand[] Ears = Array.ConvertAll(
+    static readonly Strand[] s_ears = Array.ConvertAll(
         Strand.Pair("R_ear", "head", new(310, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)), ear => ear with { Pace = 2.4f, Hold = 1 });
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
         clay.Sculpture.Within(Clay.ToViewer, () => Face(clay));
         Limbs(clay);
@@ -61,7 +68,7 @@ static class LightEater
         {
             clay.Eye(new(190, 850, 392), 104, 0xffdc30, 0.35f, 0.35f, lids: Lids.Angry, lid: 0x3c2c60);
             sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
-            sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(290, 980, 0), new(400, 1150, -20), new(430, 1330, -60)], [130, 84, 3]);
+            sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), s_ears), [new(290, 980, 0), new(400, 1150, -20), new(430, 1330, -60)], [130, 84, 3]);
         });
         sculpture.Ball(10, 6, clay.Of(0x1c142c, Sphere.Wet, "head"), new(0, 776, 452), new(54, 36, 34));
         // Street lamps, stuck in its fur.

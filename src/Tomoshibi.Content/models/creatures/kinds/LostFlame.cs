@@ -1,17 +1,24 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Somebody's light that can't find its lantern.</summary>
 static class LostFlame
 {
-    public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(0, 820, 0), new(0, 1000, 0), new(0, 1190, 0)) with { Pace = 2, Hold = 1 };
+    public static Creature Body => new(0.69f, Build, Habits.LostFlame)
+    {
+        Hand = new(300, 430, 60), Aside = 40, Trunk = (new(0, 480, 0), new(380, 420, 380)),
+        Strands = [s_tip],
+    };
 
-    public static void Build(Clay clay)
+    static readonly Strand s_tip = Strand.Along("tip", "head", new(0, 620, 0), new(0, 820, 0), new(0, 1000, 0), new(0, 1190, 0)) with { Pace = 2, Hold = 1 };
+
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var fire = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 }, Tip), 200, 240, PaintFire);
+        var fire = clay.Painted(clay.Hanging(clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 }, s_tip), 200, 240, PaintFire);
         Tongue(1, 1);
         // Two smaller ones flicker beside it.
         foreach (var (x, lean, wide, high) in new[] { (-205f, 0.16f, 0.40f, 0.66f), (215, -0.2f, 0.34f, 0.56f) })

@@ -1,23 +1,30 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A moth with eyes on its wings.</summary>
 static class NightMoth
 {
-    public static readonly Strand Belly = Strand.Along("belly", "body", new(0, 600, 0), new(0, 440, 0), new(0, 280, 0)) with { Pace = 1.8f, Hold = 0.5f };
+    public static Creature Body => new(1, Build, Habits.NightMoth)
+    {
+        Top = new(0, 700, 0), Hand = new(50, 660, -30), Trunk = (new(0, 640, 0), new(150, 380, 150)),
+        Strands = [s_belly, .. s_wingTips, .. s_feelers],
+    };
 
-    public static readonly Strand[] WingTips =
+    static readonly Strand s_belly = Strand.Along("belly", "body", new(0, 600, 0), new(0, 440, 0), new(0, 280, 0)) with { Pace = 1.8f, Hold = 0.5f };
+
+    static readonly Strand[] s_wingTips =
         Array.ConvertAll(Strand.Pair("R_wing", "R_arm", new(270, 720, -40), new(580, 820, -60)), wing => wing with { Pace = 4.5f, Hold = 1 });
 
-    public static readonly Strand[] Feelers = Array.ConvertAll(
+    static readonly Strand[] s_feelers = Array.ConvertAll(
         Strand.Pair("R_feeler", "head", new(36, 900, 50), new(80, 1030, 58), new(240, 1100, 0)), feeler => feeler with { Pace = 3, Hold = 1 });
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var wing = clay.Hanging(clay.OfSide(0xffffff, "arm"), WingTips);
+        var wing = clay.Hanging(clay.OfSide(0xffffff, "arm"), s_wingTips);
         var (upper, lower) = (
             Wing([new(20, 20), new(150, 210), new(400, 345), new(575, 350), new(590, 250), new(520, 70), new(380, -50), new(120, -50)], new(330, 170), 180, 58),
             Wing([new(20, 30), new(180, 50), new(350, 10), new(440, -110), new(380, -260), new(230, -300), new(90, -150)], new(245, -120), 130, 42));
@@ -32,17 +39,17 @@ static class NightMoth
             sculpture.OnBothSides(() =>
             {
                 clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
-                // Feelers like feathers.
+                // s_feelers like feathers.
                 sculpture.Sheet([-1, 0, 1], Spline.Even(18), (u, v) =>
                 {
                     Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];
                     // Every second row is a tooth of the comb.
                     var wide = 6 + 46 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (MathF.Round(v * 18) % 2);
                     return new(Spline.At(way, v) + new Vector3(-0.6f, 0.8f, -0.2f) * (u * wide), 1.3f - 0.4f * MathF.Abs(u));
-                }, clay.Hanging(clay.Of(0xd8d0f8, bone: "head"), Feelers), new(100, 1000, -600));
+                }, clay.Hanging(clay.Of(0xd8d0f8, bone: "head"), s_feelers), new(100, 1000, -600));
             });
         });
-        sculpture.Wrap(10, 9, clay.Painted(clay.Hanging(clay.Of(0xc4bce8), Belly), 32, 96, PaintBelly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)]);
+        sculpture.Wrap(10, 9, clay.Painted(clay.Hanging(clay.Of(0xc4bce8), s_belly), 32, 96, PaintBelly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)]);
         // It is warm in its fluff, which is whitest at the neck.
         var fluff = clay.Of(0xe4dcf8, bone: "body");
         clay.Cover(new Fur(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () =>

@@ -1,12 +1,18 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Nobody is inside, only a fire that has forgotten whom it guards.</summary>
 static class RustyArmour
 {
-    public static void Build(Clay clay)
+    public static Creature Body => new(1, Build, Habits.RustyArmour)
+    {
+        Top = new(0, 480, 0), Hand = new(230, 720, 0), Foot = new(90, 60, 0), Trunk = (new(0, 620, 0), new(260, 600, 150)),
+    };
+
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var (red, gold) = (clay.Of(0xb04030), clay.Of(0xf0b848, Sphere.Metal));

@@ -1,21 +1,29 @@
+using Tomoshibi.Content.Motions;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>It has no paws, as it rises out of the night below it, and wears a bell.</summary>
 static class ShadowWolf
 {
-    public static readonly Strand Tail =
+    public static Creature Body => new(1.5f, Build, Habits.ShadowWolf)
+    {
+        Top = new(0, 400, 240), Hand = new(70, 320, 180), Foot = new(80, 310, -190), Trunk = (new(0, 400, 60), new(240, 190, 420)),
+        Strands = [s_tail, .. s_ears, .. s_paws, .. s_hindPaws],
+    };
+
+    static readonly Strand s_tail =
         Strand.Along("tail", "body", new(0, 380, -270), new(0, 470, -390), new(0, 570, -445), new(0, 690, -430)) with { Pace = 2, Hold = 0.9f };
 
-    public static readonly Strand[] Ears =
+    static readonly Strand[] s_ears =
         Array.ConvertAll(Strand.Pair("R_ear", "head", new(90, 690, 330), new(150, 880, 300)), ear => ear with { Pace = 4, Hold = 1 });
 
-    public static readonly Strand[] Paws =
+    static readonly Strand[] s_paws =
         Array.ConvertAll(Strand.Pair("R_paw", "R_arm", new(66, 175, 150), new(64, 20, 180)), paw => paw with { Pace = 5, Hold = 1 });
 
-    public static readonly Strand[] HindPaws =
+    static readonly Strand[] s_hindPaws =
         Array.ConvertAll(Strand.Pair("R_hock", "R_foot", new(85, 190, -152), new(80, 20, -215)), paw => paw with { Pace = 5, Hold = 1 });
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4c58a4, bone: "body"));
         var (silver, back) = (new Vector3(2.1f, 2, 1.7f), new Vector3(0, -0.45f, -1));
@@ -26,13 +34,13 @@ static class ShadowWolf
                 (120, 130, 100, 130, 345), (210, 126, 110, 126, 365), (280, 95, 95, 95, 420), (330, 50, 60, 60, 460));
             sculpture.Ball(12, 7, coat, new(0, 440, 225), new(150, 172, 150));
         });
-        var brush = clay.Hanging(coat, Tail);
+        var brush = clay.Hanging(coat, s_tail);
         clay.Cover(new Fur(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver }, () =>
             sculpture.Tube(7, 5, brush, [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)], [24, 62, 66, 6]));
         sculpture.OnBothSides(() =>
         {
-            Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(50, 410, -200), new(80, 330, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [10, 74, 46, 25, 30]);
-            Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), Paws), [new(40, 420, 190), new(68, 320, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [10, 64, 36, 26, 32]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), s_hindPaws), [new(50, 410, -200), new(80, 330, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [10, 74, 46, 25, 30]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), s_paws), [new(40, 420, 190), new(68, 320, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [10, 64, 36, 26, 32]);
         });
 
         var head = clay.Of(0x5460a8, bone: "head");
@@ -48,8 +56,8 @@ static class ShadowWolf
             {
                 sculpture.Within(Matrix4x4.CreateRotationZ(-0.3f) * Matrix4x4.CreateTranslation(66, 0, -24), () =>
                 {
-                    sculpture.Wrap(6, 4, clay.Hanging(head, Ears), [new(232, 0), new(190, 24, 14, 14), new(120, 50, 26, 26), new(60, 56, 30, 30)]);
-                    sculpture.Sheet([-1, 0, 1], [0, 0.5f, 1], (u, v) => new Vector3(u * 34 * v, 205 - 120 * v, 14 + 14 * v - (u == 0 ? 8 : 0)), clay.Hanging(clay.Of(0x9c6c98, Sphere.Skin, "head"), Ears) with { Outline = 0 }, new(0, 120, -300));
+                    sculpture.Wrap(6, 4, clay.Hanging(head, s_ears), [new(232, 0), new(190, 24, 14, 14), new(120, 50, 26, 26), new(60, 56, 30, 30)]);
+                    sculpture.Sheet([-1, 0, 1], [0, 0.5f, 1], (u, v) => new Vector3(u * 34 * v, 205 - 120 * v, 14 + 14 * v - (u == 0 ? 8 : 0)), clay.Hanging(clay.Of(0x9c6c98, Sphere.Skin, "head"), s_ears) with { Outline = 0 }, new(0, 120, -300));
                 });
                 clay.Eye(new(56, 32, 92), 37, 0x78dcff, 0.6f, 0.35f, lids: Lids.Angry, lid: 0x343c78);
                 sculpture.Tube(3, 4, clay.Of(0x141430, bone: "head") with { Outline = 0 }, [new(62, -56, 100), new(52, -62, 152), new(18, -62, 204)], [2, 5, 4]);

@@ -1,16 +1,24 @@
+using Tomoshibi.Content.Motions;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A thief and a child at once: it has just bitten off the end of a candle.</summary>
 static class SootMouse
 {
-    static readonly Vector3[] s_tail = [new(0, 130, -300), new(180, 70, -440), new(380, 90, -380), new(460, 210, -260), new(420, 330, -230)];
+    public static Creature Body => new(0.71f, Build, Habits.SootMouse)
+    {
+        Hand = new(150, 300, 330), Foot = new(170, 40, 130), Aside = 24, Trunk = (new(0, 470, 20), new(420, 400, 430)),
+        Strands = [.. s_tail, .. s_ears],
+    };
 
-    public static readonly Strand[] Tail = Array.ConvertAll(Strand.Pair("R_tail", "body", s_tail), tail => tail with { Pace = 2.4f, Hold = 1 });
+    static readonly Vector3[] s_tailWay = [new(0, 130, -300), new(180, 70, -440), new(380, 90, -380), new(460, 210, -260), new(420, 330, -230)];
 
-    public static readonly Strand[] Ears =
+    static readonly Strand[] s_tail = Array.ConvertAll(Strand.Pair("R_tail", "body", s_tailWay), tail => tail with { Pace = 2.4f, Hold = 1 });
+
+    static readonly Strand[] s_ears =
         Array.ConvertAll(Strand.Pair("R_ear", "head", new(190, 760, -20), new(330, 1010, -20)), ear => ear with { Pace = 4, Hold = 1 });
 
-    public static void Build(Clay clay)
+    static void Build(Clay clay)
     {
         var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a607c));
         // Short in its face, and shaggy behind.
@@ -21,8 +29,8 @@ static class SootMouse
         {
             sculpture.Within(Matrix4x4.CreateRotationZ(-0.5f) * Matrix4x4.CreateTranslation(250, 870, -20), () =>
             {
-                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0x6c6284, bone: "head"), Ears), default, new(175, 180, 45));
-                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0xd07880, Sphere.Skin, "head"), Ears), new(0, -8, 18), new(130, 134, 40));
+                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0x6c6284, bone: "head"), s_ears), default, new(175, 180, 45));
+                sculpture.Ball(12, 8, clay.Hanging(clay.Of(0xd07880, Sphere.Skin, "head"), s_ears), new(0, -8, 18), new(130, 134, 40));
             });
             clay.Eye(new(146, 568, 324), 112, 0xf88c2c, 0.52f, 0.1f);
             sculpture.Ball(10, 7, clay.Of(0xa498b0, bone: "head"), new(52, 398, 345), new(84, 66, 80));
@@ -35,7 +43,7 @@ static class SootMouse
             sculpture.Tube(6, 3, clay.OfSide(0x6a607c, "arm"), [new(190, 290, 250), new(212, 262, 370), new(210, 250, 430)], [64, 52, 38]);
             sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(210, 246, 446), new(54, 46, 46));
         });
-        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), [new(0, 240, -150), .. s_tail], [38, 36, 32, 26, 19, 5]);
+        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), s_tail[0]), [new(0, 240, -150), .. s_tailWay], [38, 36, 32, 26, 19, 5]);
 
         // In its hand, so that it lights a cheek.
         sculpture.Within(Matrix4x4.CreateRotationZ(-0.12f) * Matrix4x4.CreateTranslation(262, 270, 425), () =>

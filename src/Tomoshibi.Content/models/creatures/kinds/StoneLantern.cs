@@ -1,9 +1,13 @@
+using Tomoshibi.Content.Motions;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>The stone is asleep; what looks out of it is a cold little flame.</summary>
 static class StoneLantern
 {
-    public static void Build(Clay clay)
+    public static Creature Body => new(0.95f, Build, Habits.StoneLantern) { Base = 300 };
+
+    static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
         var (stone, snow, ice) = (clay.Painted(clay.Of(0xa0a0c4), 128, 128, Hides.Stone), clay.Of(0xe4ecff), clay.Of(0xb8e4ff, Sphere.Wet));

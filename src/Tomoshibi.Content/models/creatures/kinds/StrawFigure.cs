@@ -1,9 +1,13 @@
+using Tomoshibi.Content.Motions;
+
 namespace Tomoshibi.Content.Models;
 
 /// <summary>The figure on which everybody trains. It smiles.</summary>
 static class StrawFigure
 {
-    public static void Build(Clay clay)
+    public static Creature Body => new(1.12f, Build, Habits.StrawFigure) { Hand = new(170, 680, 0), Base = 100 };
+
+    static void Build(Clay clay)
     {
         var (sculpture, straw, red) = (clay.Sculpture, clay.Painted(clay.Of(0xf0cc7c), 200, 96, Hides.Straw), clay.Of(0xd04030));
         sculpture.Wrap(8, 2, clay.Of(0x80543c, bone: "body"), [new(420, 42), new(0, 48)]);
