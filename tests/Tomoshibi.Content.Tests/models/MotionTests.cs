@@ -94,6 +94,23 @@ public sealed class MotionTests
         }
     }
 
+    [Fact]
+    public void FallenCreaturesLieOnTheGround()
+    {
+        foreach (var (series, creature) in Menagerie.All)
+        {
+            var clay = new Clay(creature.Growth);
+            clay.Build(() => creature.Build(clay));
+            var fall = new CreaturePerformer(creature).Everyday().normal!.knockdown!;
+            var nodes = creature.Skeleton.ToNodes();
+            fall.Sample(nodes["root"], fall.Length);
+            // The air round a lamp has no weight.
+            var lowest = clay.Sculpture.Vertices.ToArray().Where(vertex => !vertex.Look.IsAir).Min(vertex => vertex.Look.Follow!(vertex.Position)
+                .Sum(pull => pull.Share * Vector3.Transform((vertex.Position - creature.Skeleton[pull.Bone].Position) / 1000, nodes[pull.Bone].WorldMatrix).Y));
+            Assert.True(lowest > -0.15f * creature.Growth, $"{series} lies {-lowest} m deep");
+        }
+    }
+
     static float DistanceBetween(Dictionary<string, Vector3> first, Dictionary<string, Vector3> second) =>
         s_ends.Where(first.ContainsKey).Max(bone => Vector3.Distance(first[bone], second[bone]));
 

@@ -38,6 +38,25 @@ public sealed class SculptureTests
         Assert.Equal(made.Mesh.SubMeshes.Sum(triangles => triangles.Length), made.Surfaces.Sum(surface => surface.Count));
     }
 
+    [Fact]
+    public void FurGrowsWhereItMayAndLiesWhereItIsCombed()
+    {
+        var (sculpture, skin) = (new Sculpture(), 0);
+        var fur = new Fur(s_plain, 60, 40, -Vector3.UnitY) { Size = place => place.X > 0 ? 1 : 0 };
+        // Where a body stands and how large it is makes no difference.
+        sculpture.Within(Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(900, 0, 0), () => fur.GrowOn(sculpture, () =>
+        {
+            sculpture.Ball(12, 8, s_plain, default, new(100));
+            skin = sculpture.Vertices.Length;
+        }));
+        // Each has a root, two sides and a tip.
+        var locks = sculpture.Vertices[skin..].ToArray().Chunk(4).ToArray();
+
+        Assert.InRange(locks.Length, 50, 60);
+        Assert.All(locks, points => Assert.True(points[0].Position.X > 880));
+        Assert.True(locks.Count(points => points[3].Position.Y < points[0].Position.Y) > locks.Length * 0.8f);
+    }
+
     static void Build(Sculpture sculpture, string shape)
     {
         switch (shape)

@@ -114,14 +114,6 @@ sealed class Clay
         foreach (var (place, reach) in _lamps) Shading.Warm(Sculpture, place, reach * 0.9f);
     }
 
-    /// <summary>A point of an egg: at an angle round an axis that looks forward, and away from it.</summary>
-    public static (Vector3 Point, Vector3 Normal) Egg(Vector3 middle, Vector3 radii, float around, float away)
-    {
-        var ((sin, cos), (across, along)) = (MathF.SinCos(around), MathF.SinCos(away));
-        var way = new Vector3(across * sin, across * cos, along);
-        return (middle + way * radii, Vector3.Normalize(way / radii));
-    }
-
     /// <summary>An eye that shines by itself; all of a creature are alike. It blinks, laughs and hurts as people's do.</summary>
     public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", Lids lids = Lids.Open, uint lid = 0x50486c)
     {

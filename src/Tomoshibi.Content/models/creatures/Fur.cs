@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>
 /// Fur and feathers: single locks that grow out of whatever body they are given, larger and smaller, each over the roots of the next.
 /// </summary>
-/// <param name="Count">How many locks there are.</param>
+/// <param name="Count">How many locks there are; a few less where much of the body is bare.</param>
 /// <param name="Length">Of a lock of the middle size.</param>
 /// <param name="Way">Where it is combed to.</param>
 sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
@@ -40,44 +40,46 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
 
         Facet[] facets = [.. sculpture.Triangles.Skip(first).Select(triangle => new Facet(places[triangle.A - skin], places[triangle.B - skin], places[triangle.C - skin]))];
         var chance = new Random(Count);
-        foreach (var (root, normal, size) in Roots(facets, chance))
-            Lay(sculpture, root, normal, size * (0.65f + 0.7f * chance.NextSingle()), chance);
+        foreach (var root in Roots(facets, chance)) Lay(sculpture, root, chance);
     }
 
     /// <summary>Evenly over the body, but closer where the locks are small: of some places the one that is farthest from all others.</summary>
-    List<(Vector3 Point, Vector3 Normal, float Size)> Roots(Facet[] facets, Random chance)
+    List<Root> Roots(Facet[] facets, Random chance)
     {
         const int Tries = 10;
         var areas = new float[facets.Length];
         var sum = 0f;
         for (var i = 0; i < areas.Length; i++) areas[i] = sum += facets[i].Across.Length();
 
-        var roots = new List<(Vector3 Point, Vector3 Normal, float Size)>(Count);
-        while (roots.Count < Count)
+        var roots = new List<Root>(Count);
+        for (var i = 0; i < Count; i++)
         {
-            var (best, farthest) = (default((Vector3 Point, Vector3 Normal, float Size)), -1f);
-            for (var i = 0; i < Tries; i++)
+            var (best, farthest) = (default(Root), 0f);
+            for (var j = 0; j < Tries; j++)
             {
                 var found = Array.BinarySearch(areas, chance.NextSingle() * sum);
                 var facet = facets[Math.Min(found < 0 ? ~found : found, areas.Length - 1)];
-                var point = facet.At(MathF.Sqrt(chance.NextSingle()), chance.NextSingle());
-                var size = Size(point);
+                var place = facet.At(MathF.Sqrt(chance.NextSingle()), chance.NextSingle());
+                var size = Size(place);
                 if (size <= 0) continue;
 
                 var distance = float.MaxValue;
-                foreach (var other in roots) distance = Math.Min(distance, Vector3.DistanceSquared(point, other.Point));
-                if ((distance /= size * size) > farthest) (best, farthest) = ((point, Vector3.Normalize(facet.Across), size), distance);
+                foreach (var other in roots) distance = Math.Min(distance, Vector3.DistanceSquared(place, other.Place));
+                distance /= size * size;
+                if (distance > farthest) (best, farthest) = (new(place, Vector3.Normalize(facet.Across), size), distance);
             }
 
-            if (farthest >= 0) roots.Add(best);
+            if (farthest > 0) roots.Add(best);
         }
 
         return roots;
     }
 
-    void Lay(Sculpture sculpture, Vector3 root, Vector3 normal, float size, Random chance)
+    void Lay(Sculpture sculpture, Root root, Random chance)
     {
-        var (length, half) = (Length * size, Length * size * Width / 2);
+        var (place, normal, size) = root;
+        var length = Length * size * (0.65f + 0.7f * chance.NextSingle());
+        var half = length * Width / 2;
         var way = Vector3.Normalize(Way - normal * Vector3.Dot(Way, normal));
         var side = Vector3.Cross(normal, way);
         // No comb is perfect.
@@ -90,9 +92,12 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
             var (along, down, across) = (u + v == 1 ? Broadest : u, u + v == 1 ? 0.45f : u, u - v);
             var raised = Lift * length * (along * along - 0.12f);
             var tint = Vector3.Lerp(new(0.7f), Tip, along * along) * shade;
-            return new(root + way * (length * along) + side * (across * half + bend * along * along) + normal * raised, tint, new Vector2(0.5f + across / 2, down));
-        }, look, root - normal * 10_000);
+            return new(place + way * (length * along) + side * (across * half + bend * along * along) + normal * raised, tint, new Vector2(0.5f + across / 2, down));
+        }, look, place - normal * 10_000);
     }
+
+    /// <param name="Normal">Points out of the body.</param>
+    readonly record struct Root(Vector3 Place, Vector3 Normal, float Size);
 
     readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C)
     {

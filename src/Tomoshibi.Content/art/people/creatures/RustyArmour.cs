@@ -5,7 +5,6 @@ namespace Tomoshibi.Content.Art;
 
 static partial class Creatures
 {
-
     /// <summary>Nobody is in it but the fire of loyalty, which still keeps watch.</summary>
     static void RustyArmour(SKCanvas canvas)
     {

@@ -15,6 +15,7 @@ static class LightEater
 
     static readonly Vector3[] s_arm = [new(430, 740, -80), new(640, 560, -50), new(680, 300, 60), new(650, 150, 130)];
 
+    static readonly Vector3 s_middle = new(0, 600, 0), s_size = new(530, 500, 450);
     static readonly Vector3 s_tip = new(1.75f, 1.8f, 1.6f);
 
     static readonly Strand[] s_ears = Array.ConvertAll(
@@ -29,19 +30,19 @@ static class LightEater
     static void Face(Clay clay)
     {
         var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x5a4a88)));
-        var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
         // The skin begins at the edge of the mouth.
         clay.Cover(new Fur(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => (0.4f + 0.6f * Spline.Smooth(390, 120, place.Z)) * (0.35f + 0.65f * Spline.Smooth(100, 420, place.Y)) }, () =>
             sculpture.Sheet(Spline.Even(32), Spline.Even(10), (u, v) =>
             {
                 var around = u * MathF.Tau;
-                return Clay.Egg(middle, size * 0.96f, around, Lip(around) + (MathF.PI - Lip(around)) * v).Point;
-            }, fur, middle));
+                return Skin(around, Lip(around) + (MathF.PI - Lip(around)) * v, 0.96f);
+            }, fur, s_middle));
 
         // Inside it glows.
         sculpture.Sheet(Spline.Even(24), Spline.Even(6), (u, v) =>
         {
-            var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
+            var around = u * MathF.Tau;
+            var point = Skin(around, Lip(around), 0.95f);
             var back = new Vector3(0, 480, 60) + new Vector3(MathF.Sin(around) * 310, MathF.Cos(around) * 150, 0);
             return new(Vector3.Lerp(point, back, v), v < 0.1f ? Clay.Rgb(0xc04848) : Vector3.Lerp(Clay.Rgb(0x90302c), Clay.Rgb(0xff9840), v));
         }, Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, new(0, 510, 2000));
@@ -88,7 +89,7 @@ static class LightEater
                 // Above, the lip is so flat that even angles would crowd its middle.
                 var place = (i - (count - 1) / 2f) / count * 2;
                 var around = middleAngle + (middleAngle == 0 ? MathF.CopySign(1.5f * MathF.Pow(MathF.Abs(place), 0.62f), place) : place * 1.25f);
-                var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
+                var root = Skin(around, Lip(around), 0.97f);
                 var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
                 // Long ones between short ones, and none like another.
                 var own = length * (i % 2 == 0 ? 0.95f : 0.6f) * (0.85f + 0.4f * chance.NextSingle());
@@ -147,6 +148,13 @@ static class LightEater
                 return Follows.Mix(look.Follow!(point), jaw, Spline.Smooth(540, 440, place.Y) * Spline.Smooth(20, 260, place.Z));
             },
         };
+    }
+
+    /// <summary>A point of its round body: at an angle round the middle of the face, and away from there.</summary>
+    static Vector3 Skin(float around, float away, float grow)
+    {
+        var ((sin, cos), (across, along)) = (MathF.SinCos(around), MathF.SinCos(away));
+        return s_middle + new Vector3(across * sin, across * cos, along) * s_size * grow;
     }
 
     // How far the mouth opens from the middle of the face.

@@ -39,7 +39,7 @@ static class NightMoth
             sculpture.OnBothSides(() =>
             {
                 clay.Eye(new(64, 830, 96), 60, 0xa890ff, 0.45f, lid: 0xc8c0e0);
-                // s_feelers like feathers.
+                // Feelers like feathers.
                 sculpture.Sheet([-1, 0, 1], Spline.Even(18), (u, v) =>
                 {
                     Vector3[] way = [new(36, 900, 60), new(80, 1010, 70), new(160, 1085, 50), new(270, 1110, 10)];

@@ -9,7 +9,7 @@ static class RustyArmour
 {
     public static Creature Body => new(1, Build, Habits.RustyArmour)
     {
-        Top = new(0, 480, 0), Hand = new(230, 720, 0), Foot = new(90, 60, 0), Trunk = (new(0, 620, 0), new(260, 600, 150)),
+        Top = new(0, 480, 0), Hand = new(230, 720, 0), Foot = new(90, 60, 0), Trunk = (new(0, 620, 0), new(260, 600, 185)),
     };
 
     static void Build(Clay clay)

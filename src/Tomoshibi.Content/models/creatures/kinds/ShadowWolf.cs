@@ -35,7 +35,7 @@ static class ShadowWolf
             sculpture.Ball(12, 7, coat, new(0, 440, 225), new(150, 172, 150));
         });
         var brush = clay.Hanging(coat, s_tail);
-        clay.Cover(new Fur(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver }, () =>
+        clay.Cover(new Fur(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver, Size = place => 1 - 0.5f * Spline.Smooth(600, 700, place.Y) }, () =>
             sculpture.Tube(7, 5, brush, [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)], [24, 62, 66, 6]));
         sculpture.OnBothSides(() =>
         {
