@@ -48,7 +48,7 @@ static partial class Creatures
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Body($"M{side * 18} 22 C{side * 28} -14 {side * 62} -34 {side * 98} -36 C{side * 94} 8 {side * 58} 36 {side * 18} 22 Z", new(0x14, 0x16, 0x40), new(0x0c, 0x0e, 0x2c), 0, 0, 0);
-            canvas.Look(side * 56, -4, 24, s_cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
+            canvas.Look(side * 56, -5, 28, s_cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
             foreach (var (x, y) in new[] { (26f, 92f), (34, 82), (36, 98) }) canvas.Dot(side * x, y, 2, 2, coat.Dark);
         }
 
