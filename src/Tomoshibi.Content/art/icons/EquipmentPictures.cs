@@ -50,7 +50,7 @@ static partial class EquipmentPictures
             // Corners have room for what is long, but not for what is broad at its end.
             field.Scale(weapon.weaponType switch
             {
-                WeaponType.Sword or WeaponType.BigSword or WeaponType.Wand or WeaponType.Spear => 1.16f,
+                WeaponType.Sword or WeaponType.BigSword or WeaponType.Spear => 1.16f,
                 WeaponType.Club or WeaponType.Crossbow => 0.9f,
                 _ => 1,
             });

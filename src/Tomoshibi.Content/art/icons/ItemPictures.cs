@@ -17,7 +17,7 @@ static partial class ItemPictures
     [
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
-           select Of(item.id, Motif(item), item.type == ItemType.Shop ? Framed : item.rarity == 3 ? Precious : Plate),
+           select Of(item.id, Motif(item), item.type == ItemType.Shop ? Sold : item.rarity == 3 ? Precious : Plate),
         Of(Fallback, Bundle, Plate),
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
@@ -34,7 +34,7 @@ static partial class ItemPictures
     ];
 
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(
-        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Framed(canvas, product.type == 0 ? s => Hoard(s, index) : FirstBundle)), UIIconData.TYPE.ITEM));
+        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Framed(canvas, product.type == 0 ? s => Hoard(s, index) : FirstBundle, index > 2 ? Precious : Plate)), UIIconData.TYPE.ITEM));
 
     static IconPicture Of(int id, Action<SKCanvas> motif, Action<SKCanvas, Action<SKCanvas>> ground) =>
         new(new(ResourceNames.ItemIcon(id), 128, 128, 0, (canvas, _) => ground(canvas, motif)), UIIconData.TYPE.ITEM);
@@ -54,13 +54,15 @@ static partial class ItemPictures
         Paint(canvas, s_area, motif);
     }
 
+    static void Sold(SKCanvas canvas, Action<SKCanvas> motif) => Framed(canvas, motif, Precious);
+
     /// <summary>For what has no rarity, and so no frame of its own.</summary>
-    static void Framed(SKCanvas canvas, Action<SKCanvas> motif)
+    static void Framed(SKCanvas canvas, Action<SKCanvas> motif, Action<SKCanvas, Action<SKCanvas>> ground)
     {
         using var shape = Brush.Box(new(4, 4, 124, 124), 16);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        Plate(canvas, motif);
+        ground(canvas, motif);
         canvas.Restore();
         canvas.BrassEdge(shape, 5);
     }
