@@ -84,11 +84,7 @@ static class WorldPictures
         canvas.Scale(0.94f);
         Story(place)(canvas);
         canvas.Restore();
-        if (hero != 0)
-        {
-            canvas.Glow(area.MidX + 66, 176, 190, Palette.Flame, 0.45f);
-            Portraits.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card with { IsAlone = false });
-        }
+        if (hero != 0) Visitor.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card with { IsAlone = false }, Palette.Flame);
 
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 218, 0, 316), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(240)) })
             canvas.DrawRect(0, 218, CardWidth, CardHeight, dusk);

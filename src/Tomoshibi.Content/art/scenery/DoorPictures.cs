@@ -57,8 +57,7 @@ static class DoorPictures
         foreach (var i in new[] { 0, 2, 1 })
         {
             var x = (i - 1) * 150f;
-            canvas.Glow(x, -10, 150, Palette.Flame, 0.3f);
-            Portraits.Draw(canvas, new(x - 135, -150, x + 135, 210), people[i], Crop.UpperBody);
+            Visitor.Draw(canvas, new(x - 135, -150, x + 135, 210), people[i], Crop.UpperBody, Palette.Flame);
         }
     }
 
