@@ -38,6 +38,9 @@ static class QuestBanners
         Event(ResourceNames.EventBannerImageFinished, "交換所だけ、まだ開いています"),
     ];
 
+    /// <summary>Who looks into a world from its banner; 0 for nobody.</summary>
+    public static int GuestOf(int world) => s_scenes.GetValueOrDefault(world).Guest;
+
     /// <summary>A ribbon over the edge of a chapter's card.</summary>
     static IconPicture Beginners(int world) => new(new(ResourceNames.QuestBeginnerBannerIcon(world), 216, 40, 0, static (canvas, area) =>
     {
@@ -62,7 +65,12 @@ static class QuestBanners
     {
         var (scene, focus, guest) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40, 0));
         // So large that it reaches from edge to edge.
-        Billboard.Paint(canvas, area, Views.Moved(scene, 444, 60 - focus * 0.76f, 0.76f), guest, Palette.Flame, isLocked: !isOpen);
+        Billboard.Paint(canvas, area, Views.Moved(scene, 444, 60 - focus * 0.76f, 0.76f), guest, Palette.Flame, hasBrass: isOpen);
+        if (!isOpen)
+        {
+            using var night = Brush.Box(area, 14);
+            canvas.Fill(night, Palette.NightTop.WithAlpha(168));
+        }
 
         // "第一章　消えない種火": the number stands above the name.
         var (ink, name) = (isOpen ? SKColors.White : new SKColor(0xa8, 0xae, 0xd0), world.name.Split('　', 2));

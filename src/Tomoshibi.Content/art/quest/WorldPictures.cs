@@ -47,21 +47,10 @@ static class WorldPictures
         var index = MstSection.instance.list.Where(other => other.worldId == section.worldId).ToList().IndexOf(section) + 1;
         return new(new(WorldImageIcon.NameOf(section.worldId, index - 1), 304, 116, 0, (canvas, area) =>
         {
-            using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
-            canvas.Save();
-            canvas.ClipPath(shape, antialias: true);
-            canvas.Save();
-            canvas.Translate(222, 58);
-            canvas.Scale(0.42f);
-            s_scenes[section.id](canvas);
-            canvas.Restore();
-            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(250, 0), [Palette.NightTop.WithAlpha(232), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(20)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
-                canvas.DrawRect(area, shade);
-            canvas.Restore();
-            canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));
             var isEpisode = !IsTrainingGround(section);
+            Billboard.Paint(canvas, area, Views.Moved(s_scenes[section.id], isEpisode ? 222 : 180, 58, 0.42f), isEpisode ? 0 : QuestBanners.GuestOf(section.worldId), Palette.Flame, hasBrass: false);
             if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, section.name.Length > 7 ? 20 : 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);
     }
 
