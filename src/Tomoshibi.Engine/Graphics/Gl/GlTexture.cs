@@ -91,7 +91,8 @@ sealed class GlTexture : IDisposable
         var enlarged = isSmooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var reduced = (isSmooth, source.HasMipmaps) switch
         {
-            (true, true) => TextureMinFilter.LinearMipmapLinear,
+            // To mix two sizes of a picture takes the processor twice as long, and is hardly seen.
+            (true, true) => Graphics.IsSoftware ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear,
             (true, false) => TextureMinFilter.Linear,
             (false, true) => TextureMinFilter.NearestMipmapNearest,
             (false, false) => TextureMinFilter.Nearest,

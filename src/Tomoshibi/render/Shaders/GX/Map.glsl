@@ -7,6 +7,10 @@
 //   DRIFT     facing ones that fly along _Drift and come back on the other side of the box _Room
 //   MIRRORED  the same thing upside down, as still water at the height _Water shows it
 #include "GX/Scene"
+// Shadows fall on the ground and on what is built. On leaves and lights they would only cost time.
+#if defined(CARD) || defined(FACING)
+#undef SHADOWS_ON
+#endif
 #include "Scene/Shadow"
 
 #ifdef VERTEX
