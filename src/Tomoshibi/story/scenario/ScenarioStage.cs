@@ -11,7 +11,9 @@ public sealed class ScenarioStage : Component
     const float FigureHeight = 704;
     const float Height = 0;
     const float SilentHeight = -14;
-    static readonly Color s_listening = new(0.58f, 0.6f, 0.74f);
+
+    // Warm enough for faces to stay alive, as most people of a scene only listen.
+    static readonly Color s_listening = new(0.74f, 0.7f, 0.8f);
 
     public RawImage _Place = null!;
 
