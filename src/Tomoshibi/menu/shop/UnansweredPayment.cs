@@ -8,7 +8,10 @@ public sealed class UnansweredPayment
 {
     const string Key = "UnansweredPayment";
 
-    /// <summary>The request of the last payment. Until it is done, its answer may still come.</summary>
+    /// <summary>
+    /// The request of the last payment. Until it is done, its answer may still come, and nothing is told: if none does, the next visit
+    /// to the camp, the shop or the summons tells.
+    /// </summary>
     static JsonRpcPacket? s_request;
 
     public long user;
