@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>灯 holds up her lantern, the sword on her back: nobody sits at a fire with a bare blade.</summary>
 sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(716, 746), new(638, 604)))
+    new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(726, 712), new(634, 560)))
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
@@ -21,11 +21,11 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
         Shoulders(picture);
         Add(picture, Right, canvas =>
         {
-            Lean(canvas, 594, 660, 0, 1.35f, Props.Lantern);
-            Hold(canvas, 598, 556, 96, 84, isLeft: false);
+            Lean(canvas, 588, 616, 0, 1.35f, Props.Lantern);
+            Hold(canvas, 592, 512, 96, 84, isLeft: false);
         });
     }
 
     // Her lantern shines up to her chin.
-    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(594, 660, 240, Palette.Flame, 0.4f);
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(588, 616, 240, Palette.Flame, 0.4f);
 }
