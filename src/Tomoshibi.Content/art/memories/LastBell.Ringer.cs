@@ -42,11 +42,11 @@ static partial class LastBell
     static void Rooster(SKCanvas canvas) => canvas.At(-124, 195, 1, static rooster =>
     {
         Line(rooster, "M0 -10 V0 M-5 0 H5 M10 -10 V0 M5 0 H15", 2.6f, new(0xf0, 0xa0, 0x48));
-        Shape(rooster, "M-14 -20 C-36 -26 -48 -44 -42 -60 C-36 -52 -30 -46 -22 -42 C-34 -54 -34 -72 -22 -78 C-20 -64 -14 -52 -4 -40 Z", new(0x60, 0xa0, 0xa8), new(0x28, 0x40, 0x70), 2);
-        Shape(rooster, "M-20 -24 C-18 -40 -2 -42 8 -46 C8 -58 12 -68 22 -68 C33 -68 35 -56 33 -48 C34 -30 26 -10 6 -8 C-10 -6 -20 -14 -20 -24 Z", SKColors.White, new(0xd0, 0xa8, 0xb8), 2);
-        Shape(rooster, "M6 -44 C8 -56 12 -66 22 -67 C33 -68 35 -56 33 -48 C33 -42 32 -36 30 -31 L25 -37 L20 -31 L15 -38 L10 -34 Z", new(0xff, 0xd0, 0x88), new(0xd8, 0x90, 0x58), 1.6f);
-        Shape(rooster, "M-8 -20 C-24 -34 -28 -52 -22 -64 C-16 -58 -12 -56 -8 -58 C-8 -50 -4 -48 0 -50 C0 -42 6 -40 10 -40 C10 -30 4 -20 -8 -20 Z", SKColors.White, new(0xe0, 0xb8, 0xb8), 2);
-        Shape(rooster, "M33 -62 L45 -66 L36 -56 Z M34 -54 L43 -47 L32 -50 Z", new(0xff, 0xc8, 0x58), new(0xe0, 0x88, 0x38), 1.6f);
+        rooster.Body("M-14 -20 C-36 -26 -48 -44 -42 -60 C-36 -52 -30 -46 -22 -42 C-34 -54 -34 -72 -22 -78 C-20 -64 -14 -52 -4 -40 Z", new(0x60, 0xa0, 0xa8), new(0x28, 0x40, 0x70), 2, 5, 1.4f);
+        rooster.Body("M-20 -24 C-18 -40 -2 -42 8 -46 C8 -58 12 -68 22 -68 C33 -68 35 -56 33 -48 C34 -30 26 -10 6 -8 C-10 -6 -20 -14 -20 -24 Z", SKColors.White, new(0xd0, 0xa8, 0xb8), 2, 5, 1.4f);
+        rooster.Body("M6 -44 C8 -56 12 -66 22 -67 C33 -68 35 -56 33 -48 C33 -42 32 -36 30 -31 L25 -37 L20 -31 L15 -38 L10 -34 Z", new(0xff, 0xd0, 0x88), new(0xd8, 0x90, 0x58), 1.6f, 5, 1.4f);
+        rooster.Body("M-8 -20 C-24 -34 -28 -52 -22 -64 C-16 -58 -12 -56 -8 -58 C-8 -50 -4 -48 0 -50 C0 -42 6 -40 10 -40 C10 -30 4 -20 -8 -20 Z", SKColors.White, new(0xe0, 0xb8, 0xb8), 2, 5, 1.4f);
+        rooster.Body("M33 -62 L45 -66 L36 -56 Z M34 -54 L43 -47 L32 -50 Z", new(0xff, 0xc8, 0x58), new(0xe0, 0x88, 0x38), 1.6f, 5, 1.4f);
         Shape(rooster, "M28 -50 C34 -48 34 -38 30 -36 C26 -38 25 -46 28 -50 Z", new(0xf0, 0x58, 0x50), new(0xb0, 0x30, 0x40), 1.4f);
         using (var eye = Brush.Circle(26, -59, 5.2f))
         {
