@@ -65,13 +65,22 @@ sealed class Swinging(Strand strand)
             _ends[i] += speed + (place + goal - _ends[i]) * (omega * omega * Step * Step) + wind * (1000 * 2 * Damping * omega * Step * Step);
             var straight = Vector3.Normalize(Vector3.Transform(_rest[i], turn));
             var way = Bent(straight, Vector3.Normalize(Outside(_ends[i], body) - place));
-            // Nothing hangs into the ground.
-            way.Y = Math.Max(way.Y, (Thickness - place.Y) / length);
-            way = Vector3.Normalize(way);
+            way = Above((Thickness - place.Y) / length, way);
             _ends[i] = place + way * length;
             turn = Posing.Between(straight, way) * turn;
             (_turns[i], place) = (turn, _ends[i]);
         }
+    }
+
+    /// <summary>Nothing hangs into the ground: what would, lies more level.</summary>
+    static Vector3 Above(float lowest, Vector3 way)
+    {
+        if (way.Y >= lowest) return way;
+
+        lowest = Math.Min(lowest, 0.99f);
+        var level = new Vector2(way.X, way.Z);
+        level *= MathF.Sqrt(1 - lowest * lowest) / Math.Max(level.Length(), 1e-3f);
+        return Vector3.Normalize(new(level.X, lowest, level.Y));
     }
 
     /// <summary>No part bends more than hair and cloth do.</summary>

@@ -106,18 +106,19 @@ static class Anatomy
     }
 
     /// <summary>Thigh and shin.</summary>
-    static Pull[] Leg(Vector3 point, string side)
+    /// <param name="low">Below it nothing goes with the waist any more.</param>
+    static Pull[] Leg(Vector3 point, string side, float low = 360)
     {
-        var upper = Follows.Mix([new(side + "leg", 1)], [new("waist", 1)], Smooth(360, 410, point.Y));
+        var upper = Follows.Mix([new(side + "leg", 1)], [new("waist", 1)], Smooth(low, 410, point.Y));
         return Follows.Mix([new(side + "shin", 1)], upper, Smooth(180, 250, point.Y));
     }
 
     /// <summary>Skirts and coats go with the legs as trousers do, else knees would come through; in the middle they belong to both.</summary>
     public static Pull[] Skirt(Vector3 point)
     {
-        // A long hem holds together more than what lies round the thighs.
+        // They begin to bend lower than trousers do: folds of cloth would come through one another. And a long hem holds together.
         var half = 45 + 45 * (1 - Smooth(60, 300, point.Y));
-        var legs = Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-half, half, point.X));
+        var legs = Follows.Mix(Leg(point, "L_", 310), Leg(point, "R_", 310), Smooth(-half, half, point.X));
         // Wide ones hang on the hips, but for the front: that lies on the knees.
         var away = new Vector2(MathF.Max(MathF.Abs(point.X) - Hip.X, 0), MathF.Min(point.Z, 0)).Length();
         return Follows.Mix(legs, Trunk(point), 0.4f * Smooth(100, 190, away));

@@ -13,8 +13,8 @@ static class MonkRobe
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         Footwear.Make(tailor);
         var trousers = tailor.Creased(70, 70, s_plum, Anatomy.Leg);
-        // Wide below the skirt, and tied below the knee.
-        sculpture.OnBothSides(() => tailor.Shape.Leg(trousers, 8, 5, (440, 38), (390, 45), (325, 51), (235, 67), (178, 62), (152, 42)));
+        // Wide, and tied below the knee.
+        sculpture.OnBothSides(() => tailor.Shape.Leg(trousers, 8, 5, (440, 44), (390, 54), (325, 56), (235, 67), (178, 62), (152, 42)));
 
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
         tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.07f, Sign = tailor.Attire.Sign }, 20, 4,
