@@ -81,7 +81,7 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void Hand(Look look)
     {
         var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
-        sculpture.Tube(6, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [22, 22, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        sculpture.Tube(5, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [22, 22, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
         // From the knuckles round to the palm.
         Vector3[] bend = [new(30, -13, 0), new(60, -13, 0), new(79, 6, 0), new(68, 32, 0), new(40, 33, 0)];
         Vector3 middle = new(52, 10, 0);
@@ -91,7 +91,7 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
             var place = Vector3.Lerp(middle, Spline.At(bend, v), u is 0 or 1 ? 0.55f : isGroove ? 0.9f : 1.06f);
             return new(At(place.X, place.Y, (0.5f - u) * 68), isGroove ? 0.82f : 1);
         }, look);
-        sculpture.Tube(4, 3, look, [At(10, 6, 24), At(30, 20, 38), At(50, 38, 30), At(58, 42, 8)], [12, 13, 12, 6]);
+        sculpture.Tube(3, 3, look, [At(10, 6, 24), At(30, 20, 38), At(50, 38, 30), At(58, 42, 8)], [12, 13, 12, 6]);
 
         Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
     }

@@ -37,7 +37,7 @@ static class Props
     /// <summary>Wooden beads: they lie beside the neck, and hang down to the chest.</summary>
     static void Beads(Tailor tailor)
     {
-        const int Count = 11;
+        const int Count = 10;
         var look = tailor.Plain(new(0x9c, 0x50, 0x34), Anatomy.Trunk, Sphere.Wet);
         for (var i = 0; i < Count; i++)
         {
