@@ -8,6 +8,9 @@ public sealed class HomePageTests : IDisposable
     const int Opened = 4;
     const int EventOpened = 6;
 
+    // What the page asks for when it opens. Both are sent at once, and may arrive in either order.
+    static readonly string[] s_asked = ["friend/friend_list", "team/info"];
+
     readonly GameServerDouble _server = new();
     readonly TestFolders _folders = new();
 
@@ -32,7 +35,7 @@ public sealed class HomePageTests : IDisposable
     {
         Player.isFirstLogin = true;
         Open();
-        Assert.Equal(["unlock/info", "friend/friend_list", "team/info", "login_bonus"], Calls);
+        Assert.Equal(["unlock/info", .. s_asked, "login_bonus"], [Calls[0], .. Calls[1..^1].Order(), Calls[^1]]);
         Assert.False(ScreenMask.instance!.Node.Active);
         Assert.Equal("緋咲 灯", Node.FindComponent<HomeMenuView>()!._VoiceUnitName.Value);
 
@@ -41,7 +44,7 @@ public sealed class HomePageTests : IDisposable
         MainMenuController.Instance.ChangeMenu_HomeMain();
         Frames.Until(() => Calls.Length == 6);
         Frames.Run(1);
-        Assert.Equal(["friend/friend_list", "team/info"], Calls[4..]);
+        Assert.Equal(s_asked, Calls[4..].Order());
     }
 
     [Fact]
@@ -54,7 +57,7 @@ public sealed class HomePageTests : IDisposable
         MainMenuController.Instance.ChangeMenu_HomeMain();
         MyProfileDialog.Open();
         Frames.Run(2);
-        Assert.Equal(["friend/friend_list", "team/info"], Calls[^2..]);
+        Assert.Equal(s_asked, Calls[^2..].Order());
 
         MyProfileDialog.Registered!.Button_Close();
         Frames.Until(() => Calls[^1] == "login_bonus");
