@@ -139,6 +139,8 @@ sealed class ShippedContent
     [
         .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
+        // Figures have the faces of the portraits.
+        .. In("Tomoshibi.Content/art/people", "head", "kit"),
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
@@ -157,7 +159,7 @@ sealed class ShippedContent
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-        .. In("Tomoshibi.Content/art", "Symbols.cs", "icons/ItemPictures.cs", "icons/items", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
+        .. In("Tomoshibi.Content/art", "Matter.cs", "Symbols.cs", "icons/ItemPictures.cs", "icons/items", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",
