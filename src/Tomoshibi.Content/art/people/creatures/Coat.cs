@@ -64,17 +64,11 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
     {
         var ahead = MathF.Sqrt(Math.Max(0, 1 - across * across - down * down));
         var light = 0.5f * across - 0.6f * down + 0.42f * ahead + (chance - 0.5f) * 0.3f;
-        var color = light < 0.42f ? Palette.Mix(Dark, Middle, Step(-0.2f, 0.25f, light)) : Palette.Mix(Middle, Light, Step(0.5f, 0.85f, light));
+        var color = light < 0.42f ? Palette.Mix(Dark, Middle, Ink.Rise(-0.2f, 0.25f, light)) : Palette.Mix(Middle, Light, Ink.Rise(0.5f, 0.85f, light));
         // Tips that stand against the night catch its light.
-        var rim = Step(0.72f, 1, across * across + down * down) * Step(0.3f, 1, 0.7f * across - 0.7f * down);
+        var rim = Ink.Rise(0.72f, 1, across * across + down * down) * Ink.Rise(0.3f, 1, 0.7f * across - 0.7f * down);
         color = Palette.Mix(color, Hide.Moon, rim * 0.55f);
         return Palette.Mix(color, Fire.Color, Math.Min(0.85f, Fire.On(place, across, down) * 1.25f));
-    }
-
-    static float Step(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 
     void Lay(SKCanvas canvas, IReadOnlyList<Lock> locks)
