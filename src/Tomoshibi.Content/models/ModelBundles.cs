@@ -35,7 +35,7 @@ static class ModelBundles
     [
         (Common, s_common.Value.ToArray),
         Model(MannequinName, Dummy),
-        .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => Cast.IsPerson(unit.modelId))
+        .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => People.All.ContainsKey(People.SeriesOf(unit.modelId)))
             .Select(unit => Model(BodyName(unit.modelId), name => Body(name, unit))),
         .. Menagerie.All.Select(creature => Model(BodyName(creature.Key), name => CreatureBody(name, creature.Value))),
         .. Menagerie.Shadows.Select(shadow => Model(BodyName(shadow.Value), name => CreatureBody(name, Menagerie.All[shadow.Key], Night))),
@@ -58,7 +58,7 @@ static class ModelBundles
 
     static Node Body(string name, MstUnit.Param unit)
     {
-        var figure = FigureOf(Cast.PersonOf(unit.modelId));
+        var figure = FigureOf(People.SeriesOf(unit.modelId));
         var isEvolved = unit.modelId == unit.id;
         return ModelTemplates.Body(
             name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors,
@@ -98,7 +98,7 @@ static class ModelBundles
 
     static Node Costume(string name, MstAvatar.Param avatar)
     {
-        var (person, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
+        var (person, figure) = (People.All[WearerOf(avatar)], FigureOf(WearerOf(avatar)));
         var covered = Wardrobe.Covers(person);
         var (mesh, hidden) = avatar.avatarType switch
         {
@@ -121,7 +121,7 @@ static class ModelBundles
 
     static Node OnHead(string name, MstAvatar.Param avatar)
     {
-        var (person, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
+        var (person, figure) = (People.All[WearerOf(avatar)], FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
         return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Extra),
             new() { m_MannequinName = MannequinName, m_CameraDepth = 1.3f, m_TargetCenter = new(0, -0.95f, 0), m_TargetRotate = new(0, 200, 0) });
@@ -156,7 +156,7 @@ static class ModelBundles
     }
 
     static Figure FigureOf(int series) =>
-        s_figures.GetOrAdd(series, series => new(() => Figure.Make(People.Find(series)!, Cast.Attires[series]))).Value;
+        s_figures.GetOrAdd(series, series => new(() => new Figure(People.All[series]))).Value;
 
     static Material Glow()
     {

@@ -13,7 +13,7 @@ static class ModelTable
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
     {
         modelId = unit.modelId,
-        model = Cast.IsPerson(unit.modelId) || Menagerie.All.ContainsKey(unit.modelId)
+        model = People.All.ContainsKey(People.SeriesOf(unit.modelId)) || Menagerie.All.ContainsKey(unit.modelId)
             ? ModelBundles.BodyName(unit.modelId)
             : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),

@@ -97,7 +97,7 @@ static class MotionBundles
     }
 
     static Performer PerformerOf(Character character, Style style, int series) =>
-        new(character, style, series > 0 ? Cast.SkeletonOf(series) : null);
+        new(character, style, series > 0 ? People.All[series].Skeleton : null);
 
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(int series, Creature creature) =>
     [

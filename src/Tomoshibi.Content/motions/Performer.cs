@@ -18,7 +18,7 @@ sealed class Performer
     /// <param name="skeleton">Unless anybody may play the motions.</param>
     public Performer(Character character, Style style, Skeleton? skeleton = null)
     {
-        _skeleton = skeleton ?? Cast.Anybody;
+        _skeleton = skeleton ?? People.AnybodysSkeleton;
         (_weapon, _manner, _score) = (style.Weapon, character.Manner, new Score(_poses));
         var (ready, attack) = Stances.Of(style);
         Attack = attack;

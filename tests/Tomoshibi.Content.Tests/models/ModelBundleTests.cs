@@ -45,7 +45,7 @@ public sealed class ModelBundleTests
     public void WhoeverWearsItHasAllBonesOfACostume()
     {
         var costumes = s_bundles.Keys.Where(name => name.StartsWith("Avatar", StringComparison.Ordinal)).Select(Load<Node>).ToArray();
-        foreach (var series in Cast.Attires.Keys)
+        foreach (var series in People.All.Keys)
         {
             var bones = BonesOf(ModelBundles.BodyName(series));
             foreach (var costume in costumes)
@@ -67,7 +67,7 @@ public sealed class ModelBundleTests
     [Fact]
     public void ADressedAndArmedFigureKeepsToItsBudget()
     {
-        foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Attires.ContainsKey(unit.modelId)).DistinctBy(unit => unit.modelId))
+        foreach (var unit in MstUnit.instance.list.Where(unit => People.All.ContainsKey(unit.modelId)).DistinctBy(unit => unit.modelId))
         {
             var worn = MstDefaultAvatar.instance.Search(unit.id)!;
             var weapon = MstWeapon.instance.Search(unit.weaponId1)!;

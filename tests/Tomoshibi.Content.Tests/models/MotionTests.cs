@@ -58,15 +58,15 @@ public sealed class MotionTests
     public void HairAndCapesSwingAfterTheBodyAndStayAboveTheGround()
     {
         var performer = new Performer(Character.Plain, new(WeaponType.Sword));
-        string[] ends = [.. Cast.Anybody.Strands.Select(strand => strand.Bones[^1].Name)];
+        string[] ends = [.. People.AnybodysSkeleton.Strands.Select(strand => strand.Bones[^1].Name)];
         var run = performer.Go("run", Gait.Run);
-        var (start, end) = (Sample(Cast.Anybody, run, 0), Sample(Cast.Anybody, run, run.Length * 0.9999f));
+        var (start, end) = (Sample(People.AnybodysSkeleton, run, 0), Sample(People.AnybodysSkeleton, run, run.Length * 0.9999f));
         Assert.All(ends, bone => Assert.InRange(Vector3.Distance(start[bone], end[bone]), 0, 0.02f));
 
         var fall = performer.Play("knockdown", Repertoire.Fall);
-        foreach (var strand in Cast.Anybody.Strands.Where(strand => strand.Bones.Length > 1))
+        foreach (var strand in People.AnybodysSkeleton.Strands.Where(strand => strand.Bones.Length > 1))
         {
-            var ways = Enumerable.Range(0, (int)(fall.Length * 30)).Select(frame => Sample(Cast.Anybody, fall, frame / 30f))
+            var ways = Enumerable.Range(0, (int)(fall.Length * 30)).Select(frame => Sample(People.AnybodysSkeleton, fall, frame / 30f))
                 .Select(places => (places[strand.Bones[^1].Name], places[strand.Bones[0].Name])).ToArray();
             Assert.All(ways, way => Assert.True(way.Item1.Y > 0));
             Assert.True(ways.Max(way => Vector3.Distance(way.Item1 - way.Item2, ways[0].Item1 - ways[0].Item2)) > 0.08f, strand.Bones[0].Name);
@@ -76,7 +76,7 @@ public sealed class MotionTests
     [Fact]
     public void MirroredFiguresHaveAPartnerForEachBoneOnASide()
     {
-        Skeleton[] all = [Cast.Anybody, .. Cast.Attires.Keys.Select(Cast.SkeletonOf), .. Menagerie.All.Values.Select(creature => creature.Skeleton)];
+        Skeleton[] all = [People.AnybodysSkeleton, .. People.All.Values.Select(person => person.Skeleton), .. Menagerie.All.Values.Select(creature => creature.Skeleton)];
         foreach (var skeleton in all)
             foreach (var joint in skeleton.Joints.Where(joint => MathF.Abs(joint.Position.X) > 1))
                 Assert.InRange(Vector3.Distance(skeleton[MeshTool.ReverseBone(joint.Name)].Position, joint.Position * new Vector3(-1, 1, 1)), 0, 0.01f);

@@ -6,7 +6,7 @@ namespace Tomoshibi.Gallery;
 sealed class FigureStage : Component
 {
     static readonly int[] s_everybody = [.. MstUnit.instance.list.Select(unit => unit.modelId).Distinct()];
-    static readonly int[] s_people = [.. Cast.Attires.Keys];
+    static readonly int[] s_people = [.. People.All.Keys];
     static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.weaponType < WeaponType.Monster)];
 
     public RawImage Portrait = null!;
@@ -84,7 +84,7 @@ sealed class FigureStage : Component
     void Meet(int person)
     {
         _person = person % s_everybody.Length;
-        _outfit = Math.Max(0, Array.IndexOf(s_people, Cast.PersonOf(Model)));
+        _outfit = Math.Max(0, Array.IndexOf(s_people, People.SeriesOf(Model)));
         _face = 0;
         var unit = MstUnit.instance.list.Find(unit => unit.modelId == Model)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);

@@ -9,7 +9,7 @@ enum Prop { None, Satchel, Beads, Rockets, Tail }
 /// <summary>What people walk on.</summary>
 enum Shoes { Boots, Greaves, Sandals, Wraps, Slippers }
 
-/// <summary>What a <see cref="Person"/> leaves open about the whole figure.</summary>
+/// <summary>What people have below the head besides their clothes: build, shoes, and what they carry.</summary>
 /// <param name="Sign">What is embroidered on the hems.</param>
 sealed record Attire(string Sign)
 {

@@ -13,15 +13,13 @@ sealed class Figure
     readonly Atlas _clothPicture = new(PictureSize);
     readonly Atlas _headPicture = new(32);
 
-    public static Figure Make(Person person, Attire attire) => new(person, attire);
-
-    Figure(Person person, Attire attire)
+    public Figure(Person person)
     {
         _skinPicture = new(PictureSize, person.Hair.Darker(0.15f));
-        Skeleton = Cast.SkeletonOf(person, attire);
-        var body = SculptBody(person, attire);
+        Skeleton = person.Skeleton;
+        var body = SculptBody(person);
         var costume = new Sculpture();
-        var tailor = new Tailor(costume, _clothPicture, person, attire);
+        var tailor = new Tailor(costume, _clothPicture, person);
         Wardrobe.Sew(tailor);
         var headPiece = new Sculpture();
         new HeadPiece(headPiece, _headPicture).Build(person);
@@ -51,7 +49,7 @@ sealed class Figure
             sculpture.FindNormals();
             Shading.Shade(sculpture, around);
             Shading.Dusk(sculpture);
-            if (attire.HasLantern) Shading.Warm(sculpture, tailor.Flame);
+            if (person.Attire.HasLantern) Shading.Warm(sculpture, tailor.Flame);
         }
     }
 
@@ -71,7 +69,7 @@ sealed class Figure
 
     public Texture HeadPicture { get; }
 
-    Sculpture SculptBody(Person person, Attire attire)
+    Sculpture SculptBody(Person person)
     {
         var sculpture = new Sculpture();
         var plain = _skinPicture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
@@ -84,9 +82,9 @@ sealed class Figure
         new HeadShape(person.Features.Skull).Build(sculpture);
         var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Follows.Bone("head")) { Cell = plain };
         new Hair(sculpture, person, hair, skin with { Surface = "face" }, plain).Build();
-        if (attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
+        if (person.Attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 
-        var shape = new BodyShape(sculpture, attire.IsMale);
+        var shape = new BodyShape(sculpture, person.Attire.IsMale);
         sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(860, 700));
         sculpture.OnBothSides(() =>
         {

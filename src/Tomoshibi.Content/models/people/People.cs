@@ -20,6 +20,7 @@ static class People
             Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick)
         {
             Features = PaintedFaces.Akari, Marks = FrontMarks.Akari, Rest = new(Mouth.Smile),
+            Attire = new(Sign.Flame),
         },
         // 厳, thirty years at the gate
         [100200] = new(
@@ -27,6 +28,7 @@ static class People
             Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Extra.Beard)
         {
             Features = PaintedFaces.Gen, Marks = FrontMarks.Gen, Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
+            Attire = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Steel = new(0x78, 0x7c, 0x8c), Shoes = Shoes.Greaves },
         },
         // 颯太, the courier
         [100300] = new(
@@ -34,6 +36,7 @@ static class People
             Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Extra.Headband)
         {
             Features = PaintedFaces.Sota, Marks = FrontMarks.Sota, Rest = new(Mouth.Grin),
+            Attire = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = new(0x7a, 0x62, 0x48), Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
         },
         // 澪, the shrine maiden of the water mirror
         [100400] = new(
@@ -41,6 +44,7 @@ static class People
             Outfit.ShrineDress, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
         {
             Features = PaintedFaces.Mio, Marks = FrontMarks.Mio,
+            Attire = new(Sign.Wave) { Shoes = Shoes.Sandals, Leather = new(0xc8, 0x4c, 0x58) },
         },
         // 拳, who strikes the bell with his fists
         [100500] = new(
@@ -48,6 +52,7 @@ static class People
             Outfit.MonkRobe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband)
         {
             Features = PaintedFaces.Ken, Marks = FrontMarks.Ken, Rest = new(Mouth.Grin, 1, 0.1f), HasGap = true,
+            Attire = new(Sign.Bell) { IsMale = true, Shoes = Shoes.Wraps, Leather = new(0xd8, 0xb4, 0x70), Prop = Prop.Beads },
         },
         // ももか, the cat of the roofs
         [100600] = new(
@@ -55,6 +60,7 @@ static class People
             Outfit.FlouncedDress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
         {
             Features = PaintedFaces.Momoka, Rest = new(Mouth.Grin),
+            Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
         },
         // 鈴, the firework maker's daughter
         [100700] = new(
@@ -62,6 +68,7 @@ static class People
             Outfit.FireworkCoat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
         {
             Features = PaintedFaces.Suzu, Marks = FrontMarks.Suzu, Rest = new(Mouth.Smirk, 0.94f, 0.15f),
+            Attire = new(Sign.Spark) { Prop = Prop.Rockets },
         },
         // 綴, the librarian
         [100800] = new(
@@ -69,6 +76,7 @@ static class People
             Outfit.ScholarRobe, new(0x44, 0x68, 0x94), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
         {
             Features = PaintedFaces.Tsuzuri, Rest = new(Mouth.Calm, 0.95f, -0.1f),
+            Attire = new(Sign.Page) { Shoes = Shoes.Slippers, Leather = new(0x5c, 0x48, 0x48) },
         },
         // 紫乃, who waits for the evening
         [100900] = new(
@@ -76,6 +84,7 @@ static class People
             Outfit.MoonCloak, new(0x4c, 0x30, 0x78), new(0x9c, 0x74, 0xc4), Extra.Hood)
         {
             Features = PaintedFaces.Shino, Marks = FrontMarks.Shino, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
+            Attire = new(Sign.Moon),
         },
         // 迅, the spear of black iron
         [101000] = new(
@@ -83,6 +92,7 @@ static class People
             Outfit.LacedArmour, new(0x26, 0x28, 0x38), new(0xd0, 0x38, 0x38))
         {
             Features = PaintedFaces.Jin, Marks = FrontMarks.Jin, Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
+            Attire = new(Sign.Lozenge) { IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false },
         },
         // ひなた, the princess of the palace of dawn
         [101100] = new(
@@ -90,6 +100,7 @@ static class People
             Outfit.DawnDress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
         {
             Features = PaintedFaces.Hinata, Rest = new(Mouth.Smile, 1, -0.1f),
+            Attire = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
         },
         // 星歌, who fell from the sky
         [101200] = new(
@@ -97,6 +108,7 @@ static class People
             Outfit.StarDress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
         {
             Features = PaintedFaces.Seika, Rest = new(Mouth.Smile, 0.95f, -0.3f),
+            Attire = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },
         },
     };
 
@@ -109,6 +121,7 @@ static class People
             Outfit.InnRobe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
         {
             Features = PaintedFaces.Oichi, Marks = FrontMarks.Oichi, Rest = new(Mouth.Smile, 0.9f, -0.35f),
+            Attire = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58) },
         },
         // 宙, whose calendar is always one day late
         [3010300] = new(
@@ -116,6 +129,7 @@ static class People
             Outfit.StudentCoat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
         {
             Features = PaintedFaces.Sora, Marks = FrontMarks.Sora, Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },
+            Attire = new(Sign.Star) { IsMale = true },
         },
     };
 
@@ -134,6 +148,7 @@ static class People
                 Brows = new(7, -0.08f, 4),
             },
             Marks = FrontMarks.OilSeller, Rest = new(Mouth.Smile),
+            Attire = new(Sign.Wave) { Shoes = Shoes.Sandals },
         },
         // Unloads the boats that still come
         [3020200] = new(
@@ -147,6 +162,7 @@ static class People
                 Brows = new(14, 0.02f, -2, 1.04f),
                 Nose = Nose.Broad,
             },
+            Attire = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
         },
         // Has never seen a morning
         [3020300] = new(
@@ -161,10 +177,15 @@ static class People
                 Nose = Nose.Button,
             },
             Marks = FrontMarks.Child, Rest = new(Mouth.Grin),
+            Attire = new(Sign.Flame) { Shoes = Shoes.Sandals },
         },
     };
 
-    /// <param name="model">That of a unit is the number of its series.</param>
-    public static Person? Find(int model) =>
-        Units.GetValueOrDefault(model) ?? Companions.GetValueOrDefault(model) ?? Townsfolk.GetValueOrDefault(model);
+    public static IReadOnlyDictionary<int, Person> All { get; } = Units.Concat(Companions).Concat(Townsfolk).ToDictionary();
+
+    /// <summary>Whatever people have that swings: for motions that anybody may play.</summary>
+    public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
+
+    /// <summary>Whose model it is: those of the evolved follow the first one's number.</summary>
+    public static int SeriesOf(int model) => model / 100 * 100;
 }

@@ -24,6 +24,8 @@ sealed record Person(
     /// <summary>The face, as in the portrait. Its lines and marks are drawn for a head that looks aside, and stay away here.</summary>
     public required Features Features { get; init; }
 
+    public required Attire Attire { get; init; }
+
     /// <summary>Lines and marks as they are from the front.</summary>
     public Action<SKCanvas, Tone>? Marks { get; init; }
 
@@ -35,4 +37,6 @@ sealed record Person(
 
     /// <summary>Between the upper teeth.</summary>
     public bool HasGap { get; init; }
+
+    public Skeleton Skeleton => Anatomy.Skeleton.With([.. Models.Hair.Strands(Back), .. Attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], Attire.Wide);
 }

@@ -268,6 +268,6 @@ static class CompanySkills
         // The night's tint ends where the score's own first one begins.
         var next = new SkillScore(text).All("tint").Select(tint => tint.From).DefaultIfEmpty(int.MaxValue).Min();
         var dusk = next == 0 ? "" : next <= Dusk ? $"0-{next} tint night .35 .35" : $"0-{Dusk} tint night .35 0";
-        return new(text + "\n" + (Cast.Attires[series].HasLantern ? Opening : "") + dusk);
+        return new(text + "\n" + (People.All[series].Attire.HasLantern ? Opening : "") + dusk);
     }
 }

@@ -15,10 +15,10 @@ sealed class Tailor
     readonly Atlas _atlas;
     readonly Cell _plain, _shaded;
 
-    public Tailor(Sculpture sculpture, Atlas atlas, Person person, Attire attire)
+    public Tailor(Sculpture sculpture, Atlas atlas, Person person)
     {
-        (Sculpture, _atlas, Person, Attire) = (sculpture, atlas, person, attire);
-        Shape = new(sculpture, attire.IsMale);
+        (Sculpture, _atlas, Person) = (sculpture, atlas, person);
+        Shape = new(sculpture, person.Attire.IsMale);
         _plain = atlas.Add(16, 16, (canvas, area) => canvas.Clear(SKColors.White));
         _shaded = atlas.Add(40, 16, (canvas, area) =>
         {
@@ -33,7 +33,7 @@ sealed class Tailor
 
     public Person Person { get; }
 
-    public Attire Attire { get; }
+    public Attire Attire => Person.Attire;
 
     /// <summary>Where the lantern burns.</summary>
     public Vector3 Flame { get; private set; }
