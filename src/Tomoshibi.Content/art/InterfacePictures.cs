@@ -444,6 +444,18 @@ static class InterfacePictures
     }
 
     /// <summary>Large ones have a bright edge.</summary>
+    /// <summary>A star of a unit's or card's rarity, in its metal, around a point.</summary>
+    /// <param name="isLarge">One of the first, as many as the grade.</param>
+    public static void RarityStar(SKCanvas canvas, float x, float y, float size, int rarity, bool isLarge)
+    {
+        var (_, light, dark) = Metals[rarity switch { <= 2 => 0, 3 => 1, _ => 2 }];
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 26);
+        MetalStar(canvas, new(-13, -13, 13, 13), light, dark, isLarge);
+        canvas.Restore();
+    }
+
     static void MetalStar(SKCanvas canvas, SKRect area, SKColor light, SKColor dark, bool isLarge)
     {
         var radius = area.Width / 2 - (isLarge ? 1 : 3.5f);

@@ -160,13 +160,8 @@ static class IconFrames
             var inner = area with { Bottom = icon.Bottom - 7 };
             using var shade = new SKPaint { Shader = Brush.Down(inner, new(0x08, 0x0a, 0x20, 0), new(0x08, 0x0a, 0x20, 0xc8)) };
             canvas.DrawRect(inner, shade);
-            SKColor[] colors = [Palette.Flame, new(0x7c, 0xc8, 0xff), new(0xff, 0x80, 0xb4), new(0xa0, 0xf0, 0xb0), SKColors.White];
             for (var i = 0; i < count; i++)
-            {
-                using var star = Brush.Star(area.MidX + (i - (count - 1) / 2f) * size * 1.55f, area.Bottom - size * 0.95f - 1, size * 0.95f, size * 0.46f);
-                canvas.Stroke(star, 2.4f, new(0x1c, 0x14, 0x28));
-                canvas.Fill(star, Brush.Down(star.Bounds, colors[grade - 1].Lighter(0.6f), colors[grade - 1]));
-            }
+                InterfacePictures.RarityStar(canvas, area.MidX + (i - (count - 1) / 2f) * size * 1.55f, area.Bottom - size - 1, size * 2.1f, count, isLarge: i < grade);
         });
     }
 

@@ -25,8 +25,8 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
 
     public static Crop Card { get; } = new(480, 190, 12) { IsAlone = true };
 
-    /// <summary>Stars and level lie over its foot, so the chin stays above them.</summary>
-    public static Crop Icon { get; } = new(456, 170, 14, 1.5f) { IsAlone = true };
+    /// <summary>From the fringe to the collar: stars and level lie over its foot, so the face fills what is above them.</summary>
+    public static Crop Icon { get; } = new(392, 122, 14, 1.2f) { IsAlone = true };
 
     /// <summary>In a ring.</summary>
     public static Crop Face { get; } = new(396, 192, 12, 1.2f) { IsAlone = true };
