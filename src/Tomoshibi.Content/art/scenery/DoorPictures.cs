@@ -28,7 +28,7 @@ static class DoorPictures
 
     public static IEnumerable<Picture> Memoria =>
     [
-        Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
+        Flame("WayMemoriaGrowth", Views.Moved(StoryPlaces.All["窯"].Paint, 32, 8), 1.1f),
         Window("WayMemoriaList", MoonBasin.Empty, 0.7f, 36, Wide),
         Window("WayMemoriaStar", StarCrater.Found, 0.7f, 62, Wide),
         Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.5f, 95, Wide),
