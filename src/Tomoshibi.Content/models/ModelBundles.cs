@@ -140,7 +140,7 @@ static class ModelBundles
         if (weapon.modelId == 0 || weapon.weaponType is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon)
             return ModelTemplates.Weapon(name, null, null, new());
 
-        var (mesh, material) = Forged(weapon.modelId, smith => smith.Forge(weapon.weaponType));
+        var (mesh, material) = Forged(weapon.modelId, smith => smith.Forge(weapon));
         var (low, high) = mesh.Mesh.Bounds;
         return ModelTemplates.Weapon(name, mesh, material,
             new() { m_CameraDepth = (high - low).Length() * 1.6f, m_TargetCenter = -(low + high) / 2, m_TargetRotate = new(0, 0, -40) });

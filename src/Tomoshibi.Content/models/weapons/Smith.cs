@@ -11,26 +11,31 @@ namespace Tomoshibi.Content.Models;
 /// <param name="light">The colour that shines in it.</param>
 sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
 {
+    // The staff of the evening, 宵闇の杖.
+    const int Evening = 20200;
+
     static readonly SKColor s_wood = new(0x8c, 0x58, 0x38);
     static readonly SKColor s_steel = new(0xe8, 0xf0, 0xfc);
     static readonly SKColor s_darkSteel = new(0x6c, 0x7c, 0xa0);
     static readonly SKColor s_grip = new(0x6c, 0x3c, 0x60);
     static readonly SKColor s_red = new(0xc0, 0x44, 0x40);
+    static readonly SKColor s_evening = new(0xa4, 0x74, 0xe8);
     static readonly Matrix4x4 s_aside = Matrix4x4.CreateRotationY(MathF.PI / 2);
 
     readonly Cell _plain = atlas.Add(12, 12, (canvas, _) => canvas.Clear(SKColors.White));
 
-    public void Forge(WeaponType type)
+    public void Forge(MstWeapon.Param weapon)
     {
-        switch (type)
+        switch (weapon.weaponType)
         {
-            case WeaponType.Sword: Sword(30, 440); break;
-            case WeaponType.BigSword: Sword(64, 620); break;
+            case WeaponType.Sword: Sword(30, 440, grip: 104); break;
+            // For both hands.
+            case WeaponType.BigSword: Sword(64, 620, grip: 200); break;
             case WeaponType.Knife: Knife(); break;
             case WeaponType.Spear: Spear(); break;
             case WeaponType.Bow: Bow(); break;
             case WeaponType.Crossbow: Crossbow(); break;
-            case WeaponType.Wand: Wand(); break;
+            case WeaponType.Wand: Wand(hasMoon: weapon.modelId == Evening); break;
             case WeaponType.Club: Hammer(); break;
             case WeaponType.Gun: Gun(); break;
             case WeaponType.Magic: Book(); break;
@@ -71,14 +76,14 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     void Grip(float low, float high, float radius = 11)
     {
         sculpture.Wrap(6, 1, Of(s_grip), [new(high, radius), new(low, radius)]);
-        for (var y = low + 12; y < high - 6; y += 20) sculpture.Wrap(6, 1, Brass, [new(y + 4, radius + 2), new(y - 4, radius + 2)]);
+        for (var y = low + 12; y < high - 6; y += Math.Max(20, (high - low) / 4)) sculpture.Wrap(6, 1, Brass, [new(y + 4, radius + 2), new(y - 4, radius + 2)]);
     }
 
     void Gem(Vector3 place, float size) => sculpture.Ball(size > 20 ? 8 : 5, size > 20 ? 5 : 3, Of(light.Lighter(0.2f), Sphere.Wet), place, new(size));
 
-    void Sword(float half, float length)
+    void Sword(float half, float length, float grip)
     {
-        var guard = 52f;
+        const float guard = 52;
         var point = half * 1.7f;
         sculpture.Within(Matrix4x4.CreateTranslation(0, guard, 0), () =>
         {
@@ -86,8 +91,8 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
             var reach = half + 40;
             sculpture.Plate(Brass, [new(-reach, 20), new(-half * 0.5f, 8), new(half * 0.5f, 8), new(reach, 20), new(reach - 8, -6), new(half * 0.4f, -16), new(-half * 0.4f, -16), new(-reach + 8, -6)], 26, 0.35f);
         });
-        Grip(-52, guard - 8, half > 40 ? 14 : 11);
-        Gem(new(0, -62, 0), half > 40 ? 20 : 15);
+        Grip(guard - grip, guard - 8, half > 40 ? 14 : 11);
+        Gem(new(0, guard - grip - 10, 0), half > 40 ? 20 : 15);
         foreach (var z in new[] { 13f, -13 }) Gem(new(0, guard, z), 9);
     }
 
@@ -122,15 +127,23 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
             sculpture.Tube(4, 3, Of(s_red), [new(0, 612, 0), new(x, 612 - length * 0.5f, z), new(x * 1.7f, 612 - length, z * 1.3f)], [6, 10, 3], 0.5f);
     }
 
-    void Wand()
+    void Wand(bool hasMoon)
     {
         Shaft(-470, 440);
         sculpture.Within(s_aside * Matrix4x4.CreateTranslation(0, 510, 0), () =>
         {
-            Ring(62, 11);
-            Gem(default, 32);
-            sculpture.OnBothSides(() => sculpture.Ball(6, 4, Brass, new(58, 56, 0), new(12)));
-            sculpture.Ball(6, 4, Brass, new(0, 82, 0), new(14));
+            if (hasMoon)
+            {
+                Moon();
+            }
+            else
+            {
+                Ring(62, 11);
+                Gem(default, 32);
+                sculpture.OnBothSides(() => sculpture.Ball(6, 4, Brass, new(58, 56, 0), new(12)));
+                sculpture.Ball(6, 4, Brass, new(0, 82, 0), new(14));
+            }
+
             sculpture.Wrap(6, 2, Brass, [new(-56, 12), new(-70, 17), new(-90, 12)]);
             // Folded paper, as it hangs in shrines.
             sculpture.OnBothSides(() => sculpture.Sheet([0, 1], Even(6), (u, v) =>
@@ -139,6 +152,13 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
                 return new Vector3(34 + sway + u * 22, -54 - 150 * v, 6);
             }, Of(SKColors.White), new(40, -100, -100)));
         });
+    }
+
+    /// <summary>A crescent, and the light of the evening in its arms.</summary>
+    void Moon()
+    {
+        sculpture.Tube(5, 10, Brass, [.. Even(8, 0.4f, -4).Select(angle => new Vector3(Polar(angle, 70), 0))], [2, 13, 21, 26, 28, 26, 21, 13, 2], 0.6f);
+        sculpture.Ball(8, 5, Of(s_evening, Sphere.Wet), new(12, 10, 0), new(29));
     }
 
     void Ring(float radius, float thick) => sculpture.Sheet(Even(4), Even(14), (u, v) =>
