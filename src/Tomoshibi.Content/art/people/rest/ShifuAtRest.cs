@@ -2,10 +2,11 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>シフ waves with a hoof: poncho, lantern round the neck, and the pack that he likes to sleep on.</summary>
+/// <summary>シフ waves with a hoof and shows his lantern: a woolly calf in a poncho, with the company's kettle on the pack that he likes to sleep on.</summary>
 sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 {
     static readonly Tone s_coat = Tone.Warm(new(0xff, 0xf0, 0xd6));
+    static readonly Tone s_wool = new(new(0xff, 0xf0, 0xda), new(0xb8, 0x94, 0xac));
     static readonly Tone s_muzzle = Tone.Warm(new(0xff, 0xd4, 0xbc));
     static readonly Tone s_poncho = new SKColor(0x3a, 0x58, 0xa4);
     static readonly Tone s_horn = new SKColor(0xb4, 0x7c, 0x50);
@@ -17,8 +18,6 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     // Mouths take the colour of their line from the skin.
     static readonly Looks s_looks = new(s_coat.Color, s_tuft.Color, s_eyes, s_poncho.Color, s_brass, Hairstyle.Tousled);
-
-    const string Curl = "M-10 -3 C-8 8 8 8 10 -3 C6 4 -6 4 -10 -3 Z";
 
     readonly System.Threading.Lock _painting = new();
     Layer? _body;
@@ -43,44 +42,64 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
     Layer PaintBody() => Still(picture =>
     {
         picture.Add(Pack);
-        picture.Add(Body);
+        picture.Add(Legs);
+        picture.Add(static canvas =>
+        {
+            canvas.Curls(384, 1076, 78, 84, 25, s_wool, 5);
+            canvas.Curls(560, 1076, 78, 84, 25, s_wool, 7);
+            canvas.Curls(472, 930, 162, 150, 28, s_wool, 3);
+        }, 0.6f);
+        picture.Add(static canvas => Arm(canvas, new(340, 730), new(206, 814), new(164, 664)));
+        picture.Add(static canvas => Arm(canvas, new(606, 730), new(708, 896), new(604, 962)));
         picture.Add(Poncho, 0.9f);
+        picture.Add(static canvas => canvas.Curls(452, 604, 106, 42, 24, s_wool), 0.7f);
         picture.Add(canvas => Lean(canvas, 452, 768, 0, 1.3f, Props.Lantern));
     });
 
     static void Pack(SKCanvas canvas)
     {
         canvas.Form("M560 640 C660 610 726 690 730 800 C734 910 700 984 636 980 L560 960 Z", s_pack, 22);
-        canvas.Stroke("M664 660 C694 740 700 880 668 966", 4, s_pack.Line.WithAlpha(150));
+        canvas.Form("M600 740 C650 724 700 736 722 770 L728 836 C690 850 640 846 600 830 Z", new SKColor(0xc8, 0x8c, 0x54), 12);
+        canvas.Stroke("M664 660 C694 740 700 880 668 966", 9, s_pack.Line);
+        canvas.Stroke("M664 660 C694 740 700 880 668 966", 5, s_hoof.Color);
         canvas.Form("M590 606 C640 590 700 604 716 634 C730 662 716 690 690 694 L600 690 C574 670 572 622 590 606 Z", new SKColor(0xd8, 0x68, 0x50), 12);
-        canvas.Stroke("M690 614 C704 634 704 664 688 682", 4, new(0x60, 0x20, 0x28, 150));
+        canvas.Stroke("M690 614 C704 634 704 664 688 682 C676 672 676 644 690 636", 4, new(0x60, 0x20, 0x28, 150));
+        canvas.Stroke("M628 600 C616 628 616 664 630 692", 8, s_brass);
+        Kettle(canvas);
     }
 
-    static void Body(SKCanvas canvas)
+    static void Kettle(SKCanvas canvas)
     {
-        using var belly = Brush.Path("M330 800 C282 880 252 990 262 1096 C266 1160 290 1210 296 1270 H644 C652 1210 680 1160 684 1090 C690 980 660 880 616 800 Z");
-        canvas.Form(belly, s_coat, 26);
-        canvas.Within(belly, _ =>
-        {
-            // Where his legs begin, and curls of wool.
-            canvas.Fold("M470 1130 C476 1180 478 1230 476 1290", 26, s_coat, 0.8f);
-            canvas.Fold("M296 1060 C330 1110 366 1130 410 1134", 20, s_coat, 0.5f);
-            canvas.Fold("M652 1050 C624 1106 590 1128 548 1134", 20, s_coat, 0.5f);
-            canvas.Sew("M300 940 C380 990 560 990 650 930", Curl, 52, 1.3f, s_coat.Shade);
-            canvas.Sew("M290 1010 C380 1064 570 1064 664 1000", Curl, 60, 1.3f, s_coat.Shade);
-        });
-        Limb(canvas, new(596, 800), new(628, 930), 46);
-        Limb(canvas, new(330, 770), new(186, 640), 46);
-    }
-
-    static void Limb(SKCanvas canvas, SKPoint from, SKPoint to, float thick)
-    {
-        using var arm = Ribbon.Limb(from, thick, to, thick * 0.84f);
-        canvas.Form(arm, s_coat, 12);
+        Tone copper = new SKColor(0xd0, 0x80, 0x50);
         canvas.Save();
-        canvas.Place(to.X, to.Y, (to - from).Direction());
-        canvas.Form("M-12 -42 C14 -44 40 -38 50 -26 C56 -10 56 10 50 26 C40 38 14 44 -12 42 C-4 20 -4 -20 -12 -42 Z", s_hoof, 10);
-        canvas.Stroke("M22 0 L52 0", 4.4f, s_hoof.Line);
+        canvas.Place(668, 528, 6, 0.9f);
+        canvas.Stroke("M-40 4 C-40 -66 40 -66 40 4", 10, copper.Line);
+        canvas.Stroke("M-40 4 C-40 -66 40 -66 40 4", 5, copper.Color);
+        canvas.Form("M38 30 C62 30 60 4 78 -8 L88 2 C76 18 76 52 42 56 Z", copper, 6, 5);
+        canvas.Form("M-46 6 C-62 34 -56 70 -34 76 H34 C56 70 62 34 46 6 Z", copper, 14);
+        canvas.Form("M-48 8 C-40 -14 40 -14 48 8 C30 16 -30 16 -48 8 Z", copper, 6, 5);
+        canvas.Ball(0, -14, 8, Tone.Brass);
+        canvas.Restore();
+    }
+
+    static void Legs(SKCanvas canvas)
+    {
+        foreach (var leg in (string[])["M504 1060 C510 1130 520 1200 518 1290 H620 C622 1200 634 1130 628 1060 Z", "M318 1060 C314 1130 326 1200 328 1290 H428 C428 1200 440 1130 442 1060 Z"])
+            canvas.Form(leg, s_coat, 22);
+    }
+
+    static void Arm(SKCanvas canvas, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
+    {
+        using var upper = Ribbon.Limb(shoulder, 42, elbow, 35);
+        using var fore = Ribbon.Limb(elbow, 35, wrist, 28);
+        using var arm = upper.Op(fore, SKPathOp.Union);
+        canvas.Form(arm, s_coat, 14);
+        canvas.Save();
+        canvas.Place(wrist.X, wrist.Y, (wrist - elbow).Direction());
+        // Two toes, and wool over where they begin.
+        canvas.Form("M-10 2 C-14 34 10 42 32 36 C52 30 62 16 56 4 Z", s_hoof, 9);
+        canvas.Form("M-10 -2 C-14 -36 12 -46 36 -38 C58 -30 66 -12 58 0 Z", s_hoof, 9);
+        canvas.Curls(-8, 0, 10, 34, 15, s_wool);
         canvas.Restore();
     }
 
@@ -90,15 +109,15 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Form(cloth, s_poncho, 22);
         canvas.Within(cloth, _ =>
         {
+            canvas.Sew("M268 796 C380 846 540 846 654 780", Needlework.Flame, 40, 1.3f, s_brass);
             foreach (var fold in (string[])["M350 640 C330 720 318 800 316 880", "M420 650 C410 730 404 800 404 890", "M520 640 C544 720 556 800 560 880", "M566 620 C600 700 620 780 626 870"])
                 canvas.Fold(fold, 24, s_poncho, 0.7f);
         });
         const string Hem = "M262 832 C298 864 338 858 372 834 C412 880 484 880 524 830 C562 858 616 856 660 818";
-        canvas.Stroke(Hem, 10, s_poncho.Line);
-        canvas.Stroke(Hem, 6, s_brass);
-        canvas.Form("M352 548 C330 600 342 640 368 652 L392 634 L406 676 L432 644 L452 694 L476 646 L504 674 L514 632 L538 646 C562 622 566 590 536 544 Z", s_coat, 12);
-        canvas.Stroke("M400 650 C410 700 430 716 452 718 C478 716 500 694 512 648", 6, s_pack.Line);
-        canvas.Stroke("M400 650 C410 700 430 716 452 718 C478 716 500 694 512 648", 3, s_pack.Color);
+        canvas.Stroke(Hem, 14, s_poncho.Line);
+        canvas.Stroke(Hem, 9, s_brass);
+        canvas.Stroke("M396 640 C406 690 430 712 452 716 C478 712 504 684 516 636", 8, s_pack.Line);
+        canvas.Stroke("M396 640 C406 690 430 712 452 716 C478 712 504 684 516 636", 4, s_pack.Color);
     }
 
     static void Antlers(SKCanvas canvas)
@@ -123,23 +142,25 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Form("M116 -66 C140 -92 172 -98 186 -90 C184 -68 160 -48 122 -42 Z", s_muzzle, 6, 3);
         canvas.Form("M-92 -72 C-118 -108 -164 -106 -184 -78 C-178 -46 -140 -26 -96 -34 Z", s_coat, 8);
         canvas.Form("M-104 -64 C-122 -86 -150 -86 -166 -72 C-158 -54 -132 -44 -104 -48 Z", s_muzzle, 4, 3);
-        using var head = Brush.Path("M-106 -60 C-108 -138 -50 -164 8 -162 C78 -160 124 -114 124 -44 C124 30 108 74 92 108 C70 152 16 174 -28 168 C-76 162 -104 132 -110 88 C-116 44 -104 0 -106 -60 Z");
+        using var head = Brush.Path("M-106 -60 C-108 -138 -50 -164 8 -162 C78 -160 126 -114 126 -44 C126 -14 136 14 134 46 C130 110 50 150 -20 146 C-80 142 -116 100 -116 50 C-116 10 -105 -20 -106 -60 Z");
         canvas.Form(head, s_coat, 20);
         canvas.Within(head, _ =>
         {
-            canvas.Form("M-120 96 C-92 50 44 42 88 92 C104 140 40 190 -40 184 C-100 178 -124 140 -120 96 Z", s_muzzle, 14, 0);
-            foreach (var (x, radius) in ((float, float)[])[(-100, 24), (76, 30)])
+            foreach (var (x, radius) in ((float, float)[])[(-96, 30), (88, 36)])
             {
                 using var blush = new SKPaint
                 {
-                    Shader = SKShader.CreateRadialGradient(new(x, 52), radius, [new(0xff, 0x60, 0x58, (byte)(110 * Math.Min(face.Blush, 2))), new(0xff, 0x60, 0x58, 0)], SKShaderTileMode.Clamp),
+                    Shader = SKShader.CreateRadialGradient(new(x, 46), radius, [new(0xff, 0x60, 0x58, (byte)(110 * Math.Min(face.Blush, 2))), new(0xff, 0x60, 0x58, 0)], SKShaderTileMode.Clamp),
                 };
-                canvas.DrawCircle(x, 52, radius, blush);
+                canvas.DrawCircle(x, 46, radius, blush);
             }
         });
-        canvas.Stroke("M-58 84 V98 M-10 80 V94", 10, s_hoof.Color);
-        Eye(canvas, face, face.Far, -62, 21);
-        Eye(canvas, face, face.Near, 40, 27);
+        // It stands out before the cheeks.
+        canvas.Form("M-116 104 C-114 66 -74 56 -14 56 C46 56 92 66 94 106 C94 150 44 176 -14 176 C-72 176 -118 146 -116 104 Z", s_muzzle, 15, 4);
+        canvas.Gleam("M-84 86 C-60 70 -20 68 20 72", 11, SKColors.White.WithAlpha(110), 3);
+        canvas.Stroke("M-58 84 L-62 95 M-6 82 L-1 93", 11, s_hoof.Color);
+        Eye(canvas, face, face.Far, -60, 26);
+        Eye(canvas, face, face.Near, 44, 33);
         canvas.Save();
         canvas.Translate(44, -24);
         canvas.Scale(1.34f);
@@ -150,7 +171,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
     static void Eye(SKCanvas canvas, Face face, Lid lid, float x, float half)
     {
         canvas.Save();
-        canvas.Translate(x, -2);
+        canvas.Translate(x, -12);
         var side = x < 0 ? -1 : 1;
         if (face.Anger != 0 || face.Up != 0)
             canvas.Stroke($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}", 7, s_tuft.Shade);
@@ -167,20 +188,19 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
             return;
         }
 
-        var high = 36 * Math.Clamp(face.Open, 0.5f, 1.1f);
+        var high = 44 * Math.Clamp(face.Open, 0.5f, 1.1f);
         using var ball = Brush.Path($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
-        canvas.Stroke(ball, 9, s_coat.Line);
-        canvas.Fill(ball, Brush.Down(ball.Bounds, s_eyes.Darker(0.6f), s_eyes.Darker(0.1f), s_eyes.Lighter(0.5f)));
+        canvas.Stroke(ball, 7, s_coat.Line);
+        canvas.Fill(ball, SKShader.CreateLinearGradient(new(0, -high), new(0, high), [s_eyes.Darker(0.72f), s_eyes.Darker(0.1f), s_eyes.Lighter(0.62f)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
         canvas.Within(ball, _ =>
         {
+            canvas.Glow(0, high * 0.8f, half, s_eyes.Lighter(0.8f), 0.7f);
             canvas.Translate(-face.Gaze.Left, face.Gaze.Down);
-            using var pupil = Brush.Path($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
-            canvas.Fill(pupil, s_eyes.Darker(0.88f));
-            using var light = Brush.Circle(-6, -15, 8.5f);
-            canvas.Fill(light, SKColors.White);
-            using var spark = Brush.Circle(7, 13, 4.4f);
-            canvas.Fill(spark, SKColors.White);
+            canvas.Dot(0, 0, half * 0.5f, high * 0.5f, s_eyes.Darker(0.88f));
+            canvas.Dot(-half * 0.28f, -high * 0.42f, half * 0.3f, half * 0.34f, SKColors.White);
+            canvas.Dot(half * 0.3f, high * 0.4f, half * 0.16f, half * 0.16f, SKColors.White);
         });
+        canvas.Stroke($"M{-half * 0.7f} {-high * 0.66f} C{-half * 0.4f} {-high * 1.06f} {half * 0.4f} {-high * 1.06f} {half * 0.7f} {-high * 0.66f}", 6, s_coat.Line);
         canvas.Restore();
     }
 
