@@ -28,10 +28,17 @@ static class UnitPictures
         [101100] = (PaintedSun.Alone, -110),
         [101200] = (StarCrater.Empty, 0),
         [3010100] = (FirstEvening.Camp, -70),
-        [3010200] = (Hearth.Paint, 0),
+        [3010200] = (Views.Moved(Hearth.Paint, 0, -66), 0),
         [3010300] = (StarCrater.Empty, 0),
         [3010400] = (Hill.Evening, 0),
     };
+
+    // Places step back behind their people, but fires, lamps and moons stay as bright as they are.
+    static readonly SKColorFilter s_dusk = SKColorFilter.CreateTable([.. Enumerable.Range(0, 256).Select(static value =>
+    {
+        var light = MathF.Pow(value / 255f, 1.1f);
+        return (byte)(255 * (light + Ink.Rise(0, 1, light)) / 2);
+    })]);
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
     public static IEnumerable<IconPicture> All =>
@@ -152,9 +159,11 @@ static class UnitPictures
     static void AtHome(SKCanvas canvas, SKRect area, int series)
     {
         var (place, x) = s_homes[series];
+        using (var dusk = new SKPaint { ColorFilter = s_dusk }) canvas.SaveLayer(area, dusk);
         Paint(canvas, area, Views.Moved(place, x, 0));
-        using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
-        canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.6f);
+        canvas.Restore();
+        using (var ground = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0), new(0x0a, 0x0e, 0x28, 0), new(0x0a, 0x0e, 0x28, 0x10), new(0x0a, 0x0e, 0x28, 0x90)) }) canvas.DrawRect(area, ground);
+        canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.35f);
         SceneLight.Draw(canvas, area, series);
     }
 

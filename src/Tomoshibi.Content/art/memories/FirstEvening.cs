@@ -13,6 +13,13 @@ static class FirstEvening
 
     static readonly SKColor s_glow = new(0xff, 0x92, 0x3c);
 
+    // From tree to tree, over those who stand in the empty place.
+    static readonly (string Rope, (float X, float Y)[] Lanterns)[] s_ropes =
+    [
+        ("M-230 -70 C-170 -20 -90 -20 -20 -100", [(-186, -44), (-136, -34), (-84, -48), (-44, -78)]),
+        ("M190 -130 C230 -70 300 -60 380 -120", [(214, -101), (254, -81), (302, -80), (346, -98)]),
+    ];
+
     public static Action<SKCanvas> Paint { get; } = Once(Remember);
 
     static void Remember(SKCanvas canvas)
@@ -39,8 +46,19 @@ static class FirstEvening
     public static void Camp(SKCanvas canvas)
     {
         Clearing(canvas);
-        Hearth(canvas);
+        Camping.Tent(canvas, 262, 58, 0.7f);
         Nightfall(canvas);
+        // What burns doesn't get darker with the night.
+        foreach (var (rope, lanterns) in s_ropes)
+        {
+            Line(canvas, rope, 1.4f, new(0x6c, 0x50, 0x60));
+            foreach (var (x, y) in lanterns) Wayside.Lantern(canvas, x, y, 0.5f);
+        }
+
+        Hearth(canvas);
+        Fish(canvas, -68, 178, 14, isBurnt: false);
+        Fish(canvas, -38, 186, 7, isBurnt: false);
+        Fish(canvas, 66, 178, -14, isBurnt: true);
     }
 
     static void Nightfall(SKCanvas canvas) =>

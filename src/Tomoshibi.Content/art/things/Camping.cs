@@ -82,9 +82,11 @@ static class Camping
             canvas.Restore();
         }
 
+        Flame(canvas, x - 24, y + 4, 0.62f, [Palette.FlameEdge, Palette.Flame]);
+        Flame(canvas, x + 26, y + 4, 0.5f, [Palette.FlameEdge, Palette.Flame]);
         Flame(canvas, x, y + 2, 1, [Palette.FlameEdge, Palette.Flame]);
         Flame(canvas, x - 3, y + 2, 0.66f, [Palette.Flame, Palette.FlameHeart]);
-        Flame(canvas, x + 2, y + 2, 0.36f, [Palette.FlameHeart, SKColors.White]);
+        Flame(canvas, x + 2, y + 2, 0.36f, [Palette.FlameHeart, new(0xff, 0xf8, 0xe0)]);
     }
 
     public static void Flame(SKCanvas canvas, float x, float y, float size, SKColor[] colors)

@@ -27,7 +27,7 @@ static class Visitor
             // Below the chin, also where the picture ends there.
             var chest = area.Top + Math.Max(area.Height * 0.6f, area.Width * 0.45f);
             Wash(SKBlendMode.Modulate, SKShader.CreateLinearGradient(new(0, chest), new(0, chest + area.Height * 0.4f), [SKColors.White, s_dusk], SKShaderTileMode.Clamp));
-            Wash(SKBlendMode.SrcATop, SKShader.CreateLinearGradient(new(area.Left, area.MidY), new(area.Left + area.Width * 0.44f, area.Top + area.Height * 0.4f), [light.WithAlpha(96), light.WithAlpha(0)], SKShaderTileMode.Clamp));
+            Wash(SKBlendMode.SrcATop, SKShader.CreateLinearGradient(new(area.Left, area.MidY), new(area.Left + area.Width * 0.44f, area.Top + area.Height * 0.4f), [light.WithAlpha(52), light.WithAlpha(0)], SKShaderTileMode.Clamp));
         }
 
         void Wash(SKBlendMode mode, SKShader colors)
