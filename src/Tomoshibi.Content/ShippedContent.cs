@@ -225,7 +225,7 @@ sealed class ShippedContent
     IEnumerable<Product> StoryFiles()
     {
         // Scenes name the pictures and sounds that go with them.
-        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people")]);
+        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people", "art/creatures")]);
         return StoryBundles.Chapters.Select(chapter => new Product(desk, Path.Combine(_scenes, chapter.File), chapter.Make));
     }
 

@@ -80,7 +80,7 @@ static class EatenTown
         for (var i = -4; i <= 4; i++)
         {
             var (x, root, length) = (i * 20f, -80 - i * i * 0.6f, i % 2 == 0 ? 30 : 21);
-            canvas.Body(FormattableString.Invariant($"M{x - 10} {root - 4} C{x - 8} {root + length * 0.5f} {x - 3} {root + length * 0.8f} {x} {root + length} C{x + 4} {root + length * 0.7f} {x + 9} {root + length * 0.5f} {x + 10} {root - 4} Z"), new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 2, 0, 0);
+            canvas.Body($"M{x - 10} {root - 4} C{x - 8} {root + length * 0.5f} {x - 3} {root + length * 0.8f} {x} {root + length} C{x + 4} {root + length * 0.7f} {x + 9} {root + length * 0.5f} {x + 10} {root - 4} Z", new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 2, 0, 0);
         }
 
         canvas.Body("M-20 -104 C-15 -114 15 -114 20 -104 C20 -92 8 -86 0 -84 C-8 -86 -20 -92 -20 -104 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 3, 5, 0);

@@ -31,7 +31,7 @@ static class Gatehouse
         foreach (var (x, half) in new[] { (-168f, 10f), (168, 10), (-100, 12), (100, 12) }) Post(canvas, random, x, half);
         Shape(canvas, "M-196 -178 H196 L200 -198 H-200 Z", Lacquer.Lighter(0.08f), Lacquer.Darker(0.5f));
         Winter.Lie(canvas, random, new(-192, -197), new(192, -197), 4);
-        UpperFloor(canvas, random);
+        UpperFloor(canvas);
         Roof(canvas, random, 176, -202, 240, -228, 134, -272, 104);
         Roof(canvas, random, 126, -312, 200, -334, 98, -398, 50, hasRidge: true);
     }
@@ -131,7 +131,7 @@ static class Gatehouse
         using (var rust = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0x98, 0x80), new(0x30, 0x04, 0)) })
         {
             canvas.SaveLayer(new SKRect(-15, -13, 15, 13), rust);
-            canvas.At(0, 4, 0.082f, static helmet => Creatures.GuardHelmet(helmet, isInhabited: false, isWhole: true));
+            canvas.At(0, 4, 0.082f, static helmet => GuardHelmet.Paint(helmet, isInhabited: false, isWhole: true));
             canvas.Restore();
         }
 
@@ -161,7 +161,7 @@ static class Gatehouse
         canvas.Restore();
     }
 
-    static void UpperFloor(SKCanvas canvas, Random random)
+    static void UpperFloor(SKCanvas canvas)
     {
         Shape(canvas, "M-122 -268 V-318 H122 V-268 Z", s_wood.Darker(0.2f), s_wood.Darker(0.5f));
         for (var i = -2; i <= 2; i++)

@@ -43,7 +43,7 @@ static class GuardArmour
         canvas.Save();
         canvas.Translate(0, -156);
         canvas.Scale(0.29f);
-        Creatures.GuardHelmet(canvas, isInhabited, isWhole);
+        GuardHelmet.Paint(canvas, isInhabited, isWhole);
         canvas.Restore();
         if (IsRaised(left)) Arm(canvas, -1, left);
         if (IsRaised(right)) Arm(canvas, 1, right);

@@ -121,7 +121,7 @@ static class RustyArmour
 
         foreach (var side in new[] { -1, 1 })
         {
-            using var fold = Brush.Path(FormattableString.Invariant($"M{side * 20} -30 C{side * 38} -20 {side * 40} 0 {side * 34} 20"));
+            using var fold = Brush.Path($"M{side * 20} -30 C{side * 38} -20 {side * 40} 0 {side * 34} 20");
             canvas.Stroke(fold, 4, new(0xf0, 0x80, 0x60));
         }
 

@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>It has eaten so much money that it is half asleep. The last coin didn't fit in any more.</summary>
+static class CoinFrog
 {
-    /// <summary>It has eaten so much money that it is half asleep. The last coin didn't fit in any more.</summary>
-    static void CoinFrog(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         SKColor skin = new(0x9c, 0xd8, 0x5c), shade = new(0x24, 0x68, 0x50), belly = new(0xff, 0xf4, 0xc8), bellyShade = new(0xd0, 0xa8, 0x68);
         foreach (var (x, y) in new[] { (-160f, 168f), (-136, 176), (150, 166), (168, 176) }) Coin(x, y, 24, 0.36f);
@@ -47,7 +47,7 @@ static partial class Creatures
             using var lid = Brush.Circle(x, -76, 45);
             canvas.Body(lid, skin.Lighter(0.25f), skin.Darker(0.3f), 4, 5, 4);
             canvas.Look(x, -78, 31, new(0xff, 0xc0, 0x38), new(x > 0 ? -0.1f : 0.1f, 0.3f), (x > 0 ? 0.3f : 0.44f, skin.Darker(0.06f)), x > 0 ? 4 : -4, 1.15f, 0.25f);
-            canvas.Gleam(FormattableString.Invariant($"M{x - 30} -100 C{x - 20} -116 {x} -118 {x + 14} -112"), 8, SKColors.White.WithAlpha(190), 0.8f);
+            canvas.Gleam($"M{x - 30} -100 C{x - 20} -116 {x} -118 {x + 14} -112", 8, SKColors.White.WithAlpha(190), 0.8f);
         }
 
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 92, 0, 28, new(0xff, 0x90, 0x70), 0.45f);
@@ -61,14 +61,12 @@ static partial class Creatures
         canvas.Gleam("M-40 -46 C-20 -54 10 -56 44 -48", 9, SKColors.White.WithAlpha(150), 1.5f);
         Line(canvas, "M-10 -20 l4 5 M10 -20 l-4 5", 4, shade.Darker(0.4f));
         // Its lip holds it.
-        using (var below = Brush.Path("M-116 -10 C-72 72 72 72 116 -10 V200 H-116 Z"))
+        using var below = Brush.Path("M-116 -10 C-72 72 72 72 116 -10 V200 H-116 Z");
+        canvas.Within(below, _ =>
         {
-            canvas.Save();
-            canvas.ClipPath(below, antialias: true);
             using (var gap = Brush.Circle(0, 62, 49)) canvas.Fill(gap, shade.Darker(0.6f));
             Coin(0, 62, 44, 1);
-            canvas.Restore();
-        }
+        });
 
         canvas.Gleam("M-58 34 C-30 55 30 55 58 34", 9, shade.Darker(0.6f));
         canvas.Gleam("M-50 26 C-26 42 26 42 50 26", 5, skin.Lighter(0.5f).WithAlpha(170));

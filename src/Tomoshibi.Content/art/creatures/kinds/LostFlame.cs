@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>A light that has forgotten where it lives. The name on its tag has burnt away.</summary>
+static class LostFlame
 {
-    /// <summary>A light that has forgotten where it lives. The name on its tag has burnt away.</summary>
-    static void LostFlame(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         canvas.Glow(0, 30, 215, Palette.Flame, 0.85f);
         canvas.Glow(0, 60, 130, new(0xff, 0x70, 0x40), 0.5f);
@@ -15,17 +15,17 @@ static partial class Creatures
         {
             canvas.Stroke(outer, 7, new(0x9c, 0x24, 0x2c, 0xb0), 2);
             canvas.Fill(outer, SKShader.CreateRadialGradient(new(0, 70), 250, [new(0xff, 0xd0, 0x60), new(0xff, 0x98, 0x40), new(0xf0, 0x60, 0x34), new(0xff, 0xa8, 0x58)], [0, 0.36f, 0.6f, 1], SKShaderTileMode.Clamp));
-            canvas.Save();
-            canvas.ClipPath(outer, antialias: true);
-            canvas.InnerShadow(outer, 18, new(0xc0, 0x24, 0x28, 0xb0));
-            // It never holds still: everything in it flows up.
-            foreach (var (way, width, alpha) in new[]
+            canvas.Within(outer, _ =>
             {
-                ("M-100 60 C-108 10 -86 -20 -86 -70", 16f, 200), ("M-70 20 C-70 -20 -44 -60 -40 -96", 20, 170), ("M-26 -50 C-32 -100 -8 -140 8 -170", 18, 200), ("M40 -30 C46 -70 30 -110 18 -140", 22, 170),
-                ("M78 20 C86 -20 70 -50 58 -82", 18, 170), ("M100 50 C110 0 100 -50 92 -88", 14, 210), ("M-60 130 C-96 110 -104 80 -102 40", 12, 130), ("M66 128 C98 104 106 76 106 40", 12, 130),
-            })
-                canvas.Gleam(way, width, new(0xff, 0xc8, 0x60, (byte)alpha), 4);
-            canvas.Restore();
+                canvas.InnerShadow(outer, 18, new(0xc0, 0x24, 0x28, 0xb0));
+                // It never holds still: everything in it flows up.
+                foreach (var (way, width, alpha) in new[]
+                {
+                    ("M-100 60 C-108 10 -86 -20 -86 -70", 16f, 200), ("M-70 20 C-70 -20 -44 -60 -40 -96", 20, 170), ("M-26 -50 C-32 -100 -8 -140 8 -170", 18, 200), ("M40 -30 C46 -70 30 -110 18 -140", 22, 170),
+                    ("M78 20 C86 -20 70 -50 58 -82", 18, 170), ("M100 50 C110 0 100 -50 92 -88", 14, 210), ("M-60 130 C-96 110 -104 80 -102 40", 12, 130), ("M66 128 C98 104 106 76 106 40", 12, 130),
+                })
+                    canvas.Gleam(way, width, new(0xff, 0xc8, 0x60, (byte)alpha), 4);
+            });
             canvas.FillBeyond(outer, canvas.OnPicture(-4, 2.8f), new(0xff, 0xf4, 0xd0, 0xf0));
         }
 

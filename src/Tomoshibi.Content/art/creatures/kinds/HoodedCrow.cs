@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>The night's errand boy. He holds up the lights that he was given to keep, as he takes them for jewels.</summary>
+static class HoodedCrow
 {
-    /// <summary>The night's errand boy. He holds up the lights that he was given to keep, as he takes them for jewels.</summary>
-    static void HoodedCrow(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         SKColor cloth = new(0x58, 0x4c, 0x88), dark = new(0x16, 0x10, 0x2c), bone = new(0xff, 0xf4, 0xe0), boneShade = new(0xa4, 0x88, 0x8c), red = new(0xd8, 0x44, 0x50);
         var fire = new Fire(0, 150, 190, new(0xff, 0xa8, 0x58), 60);
@@ -15,8 +15,8 @@ static partial class Creatures
         for (var row = 5; row >= 0; row--)
         {
             var (y, wide) = (40 + row * 33f, 104 + row * 15f);
-            plumage.Along(canvas, FormattableString.Invariant($"M{-wide} {y + 4} C{-wide * 0.6f} {y - 24} {-wide * 0.2f} {y - 20} 0 {y - 8}"), new(-20, 46), new(-2, 46), 7, 32, row + 20);
-            plumage.Along(canvas, FormattableString.Invariant($"M{wide} {y + 10} C{wide * 0.6f} {y - 24} {wide * 0.2f} {y - 20} 0 {y - 8}"), new(20, 46), new(2, 46), 7, 32, row + 40);
+            plumage.Along(canvas, $"M{-wide} {y + 4} C{-wide * 0.6f} {y - 24} {-wide * 0.2f} {y - 20} 0 {y - 8}", new(-20, 46), new(-2, 46), 7, 32, row + 20);
+            plumage.Along(canvas, $"M{wide} {y + 10} C{wide * 0.6f} {y - 24} {wide * 0.2f} {y - 20} 0 {y - 8}", new(20, 46), new(2, 46), 7, 32, row + 40);
         }
 
         const string Hood = "M0 -184 C88 -180 136 -96 130 0 C130 50 84 98 0 100 C-84 98 -130 50 -130 0 C-136 -96 -88 -180 0 -184 Z";

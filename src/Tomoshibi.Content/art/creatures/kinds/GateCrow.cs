@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>It sews the dawn shut. Each of its feathers is a morning that somebody didn't see, and still ends in that light.</summary>
+static class GateCrow
 {
-    /// <summary>It sews the dawn shut. Each of its feathers is a morning that somebody didn't see, and still ends in that light.</summary>
-    static void GateCrow(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         SKColor dark = new(0x0a, 0x0a, 0x26), low = new(0x1c, 0x20, 0x58), blue = new(0x38, 0x42, 0x90), thread = new(0xd0, 0xa0, 0xff);
         var dawn = new Fire(0, 150, 190, new(0xff, 0xa4, 0x70), 50);
@@ -67,14 +67,14 @@ static partial class Creatures
         canvas.Restore();
         canvas.Glow(-40, 18, 24, SKColors.White, 0.95f);
         Rod(canvas, "M-95 -98 C-150 -60 -120 20 -92 66 C-76 104 -80 150 -37 171", 3.4f, thread, dark);
-        foreach (var (y, half) in new[] { (178f, 37f), (160, 31), (142, 25) }) Rod(canvas, FormattableString.Invariant($"M{-half} {y - 7} L{half} {y + 7} M{-half} {y + 7} L{half} {y - 7}"), 4, thread, dark);
+        foreach (var (y, half) in new[] { (178f, 37f), (160, 31), (142, 25) }) Rod(canvas, $"M{-half} {y - 7} L{half} {y + 7} M{-half} {y + 7} L{half} {y - 7}", 4, thread, dark);
         foreach (var (x, y, turn) in new[] { (31f, 88f, -16f), (-31, 90, 16) })
         {
             canvas.Save();
             canvas.Place(x, y, turn);
             foreach (var toe in new[] { -13f, 0, 13 })
             {
-                using var claw = Ribbon.Along(FormattableString.Invariant($"M{toe * 0.4f} -18 C{toe} -8 {toe * 1.5f} 4 {toe * 1.1f} 18"), t => 10 - 8 * t);
+                using var claw = Ribbon.Along($"M{toe * 0.4f} -18 C{toe} -8 {toe * 1.5f} 4 {toe * 1.1f} 18", t => 10 - 8 * t);
                 canvas.Body(claw, new(0xc8, 0xb0, 0xc8), new(0x60, 0x4c, 0x70), 2.6f, 0, 0);
             }
 

@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>Ink that has run out of a book, and now holds its pages out to everybody: how does it go on?</summary>
+static class InkGhost
 {
-    /// <summary>Ink that has run out of a book, and now holds its pages out to everybody: how does it go on?</summary>
-    static void InkGhost(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         SKColor ink = new(0x4c, 0x44, 0x80), black = new(0x0e, 0x0a, 0x20), gold = new(0xff, 0xd8, 0x5c);
         canvas.Glow(0, 0, 190, new(0x74, 0x68, 0xd0), 0.4f);
@@ -14,15 +14,13 @@ static partial class Creatures
         canvas.Body("M-150 178 C-140 158 -60 154 0 156 C60 154 140 158 150 178 C146 196 60 198 0 196 C-60 198 -146 196 -150 178 Z", ink.Darker(0.2f), black, 3, 6, 3);
         const string Figure = "M0 -168 C72 -168 114 -108 112 -34 C114 30 126 72 136 112 C142 140 128 152 116 138 C108 128 100 132 98 148 C96 172 78 176 72 156 C66 140 54 142 50 160 C44 186 20 184 16 164 C12 148 -4 148 -10 162 C-18 184 -42 180 -46 160 C-50 142 -64 142 -70 154 C-80 172 -98 166 -98 146 C-100 130 -108 128 -116 136 C-130 148 -142 136 -134 110 C-122 70 -114 30 -112 -34 C-114 -108 -72 -168 0 -168 Z";
         canvas.Body(Figure, ink, black, 4, 24, 6);
-        using (var figure = Brush.Path(Figure))
+        using var figure = Brush.Path(Figure);
+        canvas.Within(figure, _ =>
         {
-            canvas.Save();
-            canvas.ClipPath(figure, antialias: true);
             // Words still swim in it.
             foreach (var (sign, x, y, size, alpha) in new[] { ("昔", -66f, 74f, 34f, 90), ("夜", 62, 60, 40, 80), ("灯", -30, 116, 30, 80), ("話", 26, 108, 34, 100), ("続", 82, 108, 26, 80) })
                 Writing.Write(canvas, sign, x, y, size, new(0xb4, 0xa8, 0xff, (byte)alpha), SKColors.Transparent);
-            canvas.Restore();
-        }
+        });
 
         // The candle by which it wants to be read shines through its lower half.
         canvas.Warm(Figure, 0, 130, 130, new(0x88, 0x5c, 0xd8), 0.7f);
@@ -30,7 +28,7 @@ static partial class Creatures
         canvas.Gleam("M-90 -40 C-94 -104 -54 -144 -10 -150", 22, new(0xc4, 0xbc, 0xff, 0xb0), 2);
         canvas.Gleam("M-84 -70 C-80 -100 -62 -122 -42 -132", 7, SKColors.White.WithAlpha(230));
         canvas.Gleam("M96 20 C100 60 110 90 118 120", 8, new(0x90, 0xa8, 0xff, 0xa0), 1.5f);
-        foreach (var (x, y) in new[] { (-58f, 136f), (-110, 118), (34, 148), (86, 136) }) canvas.Gleam(FormattableString.Invariant($"M{x - 6} {y - 12} C{x - 9} {y - 2} {x - 7} {y + 6} {x - 2} {y + 12}"), 5, SKColors.White.WithAlpha(150));
+        foreach (var (x, y) in new[] { (-58f, 136f), (-110, 118), (34, 148), (86, 136) }) canvas.Gleam($"M{x - 6} {y - 12} C{x - 9} {y - 2} {x - 7} {y + 6} {x - 2} {y + 12}", 5, SKColors.White.WithAlpha(150));
 
         canvas.Look(-40, -40, 33, gold, new(0.05f, 0.1f), (0.13f, black), -13);
         canvas.Look(40, -40, 33, gold, new(-0.05f, 0.1f), (0.13f, black), 13);

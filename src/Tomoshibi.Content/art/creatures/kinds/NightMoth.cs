@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>Fire that its dust touches turns blue and goes out; the eyes on its wings look for the next.</summary>
+static class NightMoth
 {
-    /// <summary>Fire that its dust touches turns blue and goes out; the eyes on its wings look for the next.</summary>
-    static void NightMoth(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         SKColor dark = new(0x18, 0x1c, 0x58), blue = new(0x48, 0x68, 0xd8), pale = new(0xa8, 0xc8, 0xff);
         canvas.Glow(0, 0, 200, new(0x6c, 0x9c, 0xff), 0.5f);
@@ -19,7 +19,7 @@ static partial class Creatures
             Spot(88, 92, 21, new(0xb4, 0x94, 0xff));
             Wing("M8 -20 C36 -110 116 -170 184 -144 C196 -138 192 -124 184 -118 C192 -106 186 -92 176 -88 C180 -74 170 -60 158 -58 C158 -44 146 -34 132 -34 C120 -14 60 18 12 24 Z", new(12, 0), 220,
                 "M12 -10 C50 -70 110 -124 184 -136 M12 -6 C60 -50 120 -84 180 -100 M12 0 C60 -26 110 -50 162 -64 M12 8 C50 0 90 -16 136 -36");
-            Spot(114, -86, 31, s_cold);
+            Spot(114, -86, 31, Fire.Cold);
             canvas.Restore();
         }
 
@@ -34,7 +34,7 @@ static partial class Creatures
                 var (at, next) = (Feeler(t), Feeler(t + 0.04f));
                 var (way, length) = (next - at, 17 * MathF.Sin(MathF.PI * (0.12f + 0.8f * t)));
                 var (x, y) = (way.X / way.Length * length, way.Y / way.Length * length);
-                Rod(canvas, FormattableString.Invariant($"M{at.X} {at.Y} l{x * 0.6f + y} {y * 0.6f - x} M{at.X} {at.Y} l{x * 0.6f - y} {y * 0.6f + x}"), 2.6f, new(0xa8, 0xbc, 0xf8), dark);
+                Rod(canvas, $"M{at.X} {at.Y} l{x * 0.6f + y} {y * 0.6f - x} M{at.X} {at.Y} l{x * 0.6f - y} {y * 0.6f + x}", 2.6f, new(0xa8, 0xbc, 0xf8), dark);
             }
 
             Rod(canvas, "M12 -84 C20 -130 46 -150 84 -150", 3.4f, new(0xf4, 0xf4, 0xff), dark);
@@ -43,7 +43,7 @@ static partial class Creatures
 
         canvas.Body("M0 10 C22 10 28 36 24 62 C20 92 10 112 0 126 C-10 112 -20 92 -24 62 C-28 36 -22 10 0 10 Z", new(0xc8, 0xc4, 0xf0), new(0x58, 0x54, 0x98), 3, 9, 3);
         Line(canvas, "M-23 50 C-10 58 10 58 23 50 M-21 68 C-10 76 10 76 21 68 M-17 86 C-8 92 8 92 17 86 M-11 102 C-5 106 5 106 11 102", 3.4f, new(0x48, 0x44, 0x88));
-        var fluff = new Coat(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, s_cold, 40));
+        var fluff = new Coat(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, Fire.Cold, 40));
         fluff.OnBall(canvas, 0, 0, 42, 33, 26, 12, new(0, -1), 0.5f, 2);
         // A large head, so that small pictures show its face, too.
         canvas.Save();
@@ -54,12 +54,12 @@ static partial class Creatures
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 36, -33, 12, new(0xff, 0x90, 0xc0), 0.35f);
         Line(canvas, "M-5 -31 C-2 -28 2 -28 5 -31", 2.6f, new(0x50, 0x48, 0x90));
         canvas.Restore();
-        canvas.Wick(0, 182, 0.55f, s_cold);
+        canvas.Wick(0, 182, 0.55f, Fire.Cold);
         var dust = new Random(5);
         for (var i = 0; i < 34; i++)
         {
             var (x, y) = ((dust.NextSingle() - 0.5f) * 250, 96 + dust.NextSingle() * 92);
-            canvas.Glow(x, y, 3 + dust.NextSingle() * 8, i % 3 == 0 ? SKColors.White : s_cold, 0.9f);
+            canvas.Glow(x, y, 3 + dust.NextSingle() * 8, i % 3 == 0 ? SKColors.White : Fire.Cold, 0.9f);
         }
 
         static SKPoint Feeler(float t) => Ribbon.At(new(12, -84), new(20, -130), new(46, -150), new(84, -150), t);
@@ -69,21 +69,20 @@ static partial class Creatures
             using var wing = Brush.Path(outline);
             canvas.Contour(wing, 7, dark.Darker(0.5f));
             canvas.Fill(wing, SKShader.CreateRadialGradient(root, reach, [dark, blue.Darker(0.15f), blue, pale, dark.Lighter(0.1f), dark], [0, 0.3f, 0.62f, 0.82f, 0.88f, 1], SKShaderTileMode.Clamp));
-            canvas.Save();
-            canvas.ClipPath(wing, antialias: true);
-            Line(canvas, veins, 6, dark.WithAlpha(90), 2);
-            Line(canvas, veins, 2, pale.WithAlpha(170));
-            canvas.Stroke(wing, 9, dark);
-            using (var dots = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round, Color = pale, PathEffect = SKPathEffect.CreateDash([0.1f, 15], 0) })
+            canvas.Within(wing, _ =>
             {
-                canvas.Save();
-                canvas.Translate(root.X * 0.06f, root.Y * 0.06f);
-                canvas.Scale(0.94f);
-                canvas.DrawPath(wing, dots);
-                canvas.Restore();
-            }
-
-            canvas.Restore();
+                Line(canvas, veins, 6, dark.WithAlpha(90), 2);
+                Line(canvas, veins, 2, pale.WithAlpha(170));
+                canvas.Stroke(wing, 9, dark);
+                using (var dots = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, StrokeCap = SKStrokeCap.Round, Color = pale, PathEffect = SKPathEffect.CreateDash([0.1f, 15], 0) })
+                {
+                    canvas.Save();
+                    canvas.Translate(root.X * 0.06f, root.Y * 0.06f);
+                    canvas.Scale(0.94f);
+                    canvas.DrawPath(wing, dots);
+                    canvas.Restore();
+                }
+            });
             canvas.FillBeyond(wing, canvas.OnPicture(-4, 3), Hide.Moon.WithAlpha(220));
         }
 

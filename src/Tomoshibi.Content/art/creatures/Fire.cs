@@ -7,6 +7,11 @@ namespace Tomoshibi.Content.Art;
 /// <param name="Ahead">How far it burns before the creature. What lies before its middle gets no light.</param>
 readonly record struct Fire(float X, float Y, float Reach, SKColor Color, float Ahead = 70)
 {
+    public static readonly SKColor Ember = new(0xff, 0x8c, 0x3c);
+
+    /// <summary>Of flames that the night has touched.</summary>
+    public static readonly SKColor Cold = new(0x8c, 0xd8, 0xff);
+
     /// <param name="across">How far the surface looks to the right, from −1 to 1.</param>
     /// <param name="down">How far it looks down.</param>
     public float On(SKPoint place, float across, float down)

@@ -47,10 +47,7 @@ static class Hide
     public static void Warm(this SKCanvas canvas, string outline, float x, float y, float radius, SKColor color, float strength = 0.7f)
     {
         using var part = Brush.Path(outline);
-        canvas.Save();
-        canvas.ClipPath(part, antialias: true);
-        canvas.Glow(x, y, radius, color, strength);
-        canvas.Restore();
+        canvas.Within(part, _ => canvas.Glow(x, y, radius, color, strength));
     }
 
     /// <summary>A soft mirror of the light on what is wet, polished or waxen.</summary>
@@ -82,31 +79,30 @@ static class Hide
         canvas.Fill(socket, iris.Darker(0.9f));
         using var ball = Brush.Circle(0, 0, 1);
         canvas.Fill(ball, SKShader.CreateLinearGradient(new(0, -1), new(0, 1), [iris.Darker(0.62f), iris, iris.Lighter(0.62f)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
-        canvas.Save();
-        canvas.ClipPath(ball, antialias: true);
-        canvas.Glow(gaze.X * 0.5f, 0.75f, 0.8f, iris.Lighter(0.8f), 0.75f);
-        using (var rays = new SKPaint { IsAntialias = true, StrokeWidth = 0.04f, Color = iris.Lighter(0.45f).WithAlpha(100) })
+        canvas.Within(ball, _ =>
         {
-            for (var i = 0; i < 18; i++)
+            canvas.Glow(gaze.X * 0.5f, 0.75f, 0.8f, iris.Lighter(0.8f), 0.75f);
+            using (var rays = new SKPaint { IsAntialias = true, StrokeWidth = 0.04f, Color = iris.Lighter(0.45f).WithAlpha(100) })
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
-                canvas.DrawLine(gaze.X + cos * 0.4f, gaze.Y + sin * 0.4f, gaze.X * 0.4f + cos * 0.86f, gaze.Y * 0.4f + sin * 0.86f, rays);
+                for (var i = 0; i < 18; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+                    canvas.DrawLine(gaze.X + cos * 0.4f, gaze.Y + sin * 0.4f, gaze.X * 0.4f + cos * 0.86f, gaze.Y * 0.4f + sin * 0.86f, rays);
+                }
             }
-        }
 
-        canvas.Stroke(ball, 0.3f, iris.Darker(0.7f).WithAlpha(120), 0.08f);
-        canvas.Dot(gaze.X, gaze.Y, 0.52f * slit, 0.56f, iris.Darker(0.9f));
-        if (lid.Shut > 0)
-        {
-            canvas.Save();
-            canvas.RotateDegrees(slant);
-            using var cover = Brush.Path(FormattableString.Invariant($"M-3 -3 H3 V{lid.Shut * 2 - 1.12f} Q0 {lid.Shut * 2 - 0.88f} -3 {lid.Shut * 2 - 1.12f} Z"));
-            canvas.Stroke(cover, 0.3f, iris.Darker(0.92f));
-            canvas.Fill(cover, lid.Color);
-            canvas.Restore();
-        }
-
-        canvas.Restore();
+            canvas.Stroke(ball, 0.3f, iris.Darker(0.7f).WithAlpha(120), 0.08f);
+            canvas.Dot(gaze.X, gaze.Y, 0.52f * slit, 0.56f, iris.Darker(0.9f));
+            if (lid.Shut > 0)
+            {
+                canvas.Save();
+                canvas.RotateDegrees(slant);
+                using var cover = Brush.Path($"M-3 -3 H3 V{lid.Shut * 2 - 1.12f} Q0 {lid.Shut * 2 - 0.88f} -3 {lid.Shut * 2 - 1.12f} Z");
+                canvas.Stroke(cover, 0.3f, iris.Darker(0.92f));
+                canvas.Fill(cover, lid.Color);
+                canvas.Restore();
+            }
+        });
         using var light = Brush.Circle(0.34f + gaze.X * 0.4f, Math.Max(-0.3f + gaze.Y * 0.4f, lid.Shut * 2 - 0.74f), 0.25f);
         using var second = Brush.Circle(-0.36f + gaze.X * 0.4f, 0.42f, 0.13f);
         canvas.Fill(light, SKColors.White);
@@ -129,6 +125,13 @@ static class Hide
         using var moved = colored.WithLocalMatrix(SKMatrix.CreateTranslation(-900, -900));
         using var paint = new SKPaint { IsAntialias = true, Shader = moved };
         canvas.DrawPath(part, paint);
+    }
+
+    /// <summary>Iron that has stood in the rain.</summary>
+    public static void Rust(this SKCanvas canvas, string outline, int seed)
+    {
+        canvas.Stains(outline, seed, 34, 0.5f, new(0x50, 0x2c, 0x30));
+        canvas.Stains(outline, seed, 34, 0.36f, new(0x90, 0x50, 0x38));
     }
 
     /// <summary>A burning wick: the flame stands on (0, 0) and is 60 high.</summary>

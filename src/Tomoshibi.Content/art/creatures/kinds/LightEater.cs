@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>It has a town in its mouth, and there the lights are still on.</summary>
+static class LightEater
 {
-    /// <summary>It has a town in its mouth, and there the lights are still on.</summary>
-    static void LightEater(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         var coat = Pelt.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
         foreach (var side in new[] { -1, 1 })
@@ -35,22 +35,22 @@ static partial class Creatures
         canvas.Stroke(mouth, 15, coat.Dark.Darker(0.5f));
         canvas.Stroke(mouth, 8, new(0xa0, 0x3c, 0x50));
         canvas.Fill(mouth, SKShader.CreateRadialGradient(new(0, 92), 150, [new(0xff, 0xe0, 0x90), new(0xf8, 0x90, 0x44), new(0x90, 0x30, 0x3c), new(0x34, 0x0c, 0x28)], [0, 0.35f, 0.72f, 1], SKShaderTileMode.Clamp));
-        canvas.Save();
-        canvas.ClipPath(mouth, antialias: true);
-        var random = new Random(9);
-        foreach (var (count, y, size) in new[] { (9, 92f, 1.2f), (8, 112, 1.55f), (6, 136, 2f) })
-            for (var i = 0; i < count; i++)
-                FarTown.House(canvas, random, (i - (count - 1) / 2f) * 19 * size, y + MathF.Pow(i - (count - 1) / 2f, 2) * -0.9f, size);
-        // The tongue on which the last street stands.
-        canvas.Body("M-90 152 C-50 128 50 128 90 152 V190 H-90 Z", new(0xe0, 0x6c, 0x60), new(0x80, 0x28, 0x44), 3, 0, 0);
-        canvas.Glow(0, 90, 120, Palette.Flame, 0.45f);
-        canvas.Restore();
+        canvas.Within(mouth, _ =>
+        {
+            var random = new Random(9);
+            foreach (var (count, y, size) in new[] { (9, 92f, 1.2f), (8, 112, 1.55f), (6, 136, 2f) })
+                for (var i = 0; i < count; i++)
+                    FarTown.House(canvas, random, (i - (count - 1) / 2f) * 19 * size, y + MathF.Pow(i - (count - 1) / 2f, 2) * -0.9f, size);
+            // The tongue on which the last street stands.
+            canvas.Body("M-90 152 C-50 128 50 128 90 152 V190 H-90 Z", new(0xe0, 0x6c, 0x60), new(0x80, 0x28, 0x44), 3, 0, 0);
+            canvas.Glow(0, 90, 120, Palette.Flame, 0.45f);
+        });
 
         for (var i = 0; i < 11; i++)
         {
             var (x, aside) = (-118 + i * 23.6f, MathF.Abs(i - 5) / 5f);
             var (root, length) = (14 - 24 * aside * aside, (i % 2 == 0 ? 40 : 28) * (1 - 0.3f * aside));
-            canvas.Body(FormattableString.Invariant($"M{x - 12} {root - 4} C{x - 9} {root + length * 0.5f} {x - 3} {root + length * 0.8f} {x + 1} {root + length} C{x + 5} {root + length * 0.7f} {x + 11} {root + length * 0.5f} {x + 12} {root - 4} Z"), new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 2.4f, 0, 0);
+            canvas.Body($"M{x - 12} {root - 4} C{x - 9} {root + length * 0.5f} {x - 3} {root + length * 0.8f} {x + 1} {root + length} C{x + 5} {root + length * 0.7f} {x + 11} {root + length * 0.5f} {x + 12} {root - 4} Z", new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 2.4f, 0, 0);
         }
 
         foreach (var (x, y, turn) in new[] { (-104f, 92f, 42f), (-76, 126, 24), (76, 126, -24), (104, 92, -42) })

@@ -3,10 +3,10 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-static partial class Creatures
+/// <summary>A master's shadow that took a wolf's shape. One ear still listens for its name.</summary>
+static class ShadowWolf
 {
-    /// <summary>A master's shadow that took a wolf's shape. One ear still listens for its name.</summary>
-    static void ShadowWolf(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas)
     {
         var bell = new Fire(0, 184, 130, new(0xff, 0xb8, 0x70), 40);
         var coat = new Coat(new(0x1a, 0x1e, 0x50), new(0x40, 0x4c, 0x9c), new(0x94, 0xa8, 0xf4), bell);
@@ -48,7 +48,7 @@ static partial class Creatures
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Body($"M{side * 18} 22 C{side * 28} -14 {side * 62} -34 {side * 98} -36 C{side * 94} 8 {side * 58} 36 {side * 18} 22 Z", new(0x14, 0x16, 0x40), new(0x0c, 0x0e, 0x2c), 0, 0, 0);
-            canvas.Look(side * 56, -5, 28, s_cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
+            canvas.Look(side * 56, -5, 28, Fire.Cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
             foreach (var (x, y) in new[] { (26f, 92f), (34, 82), (36, 98) }) canvas.Dot(side * x, y, 2, 2, coat.Dark);
         }
 
