@@ -86,16 +86,8 @@ static class GuidePictures
     [
         .. s_tips.Select((tip, index) => new IconPicture(Tip($"LoadingTips_{index + 1:00}", tip.Scene, tip.Text), UIIconData.TYPE.RAWIMAGE)),
         .. s_pages.Select(page => new IconPicture(
-            new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => PaintPage(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
+            new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Framed(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
     ];
-
-    /// <summary>The corners are as round as those of the frame around it.</summary>
-    static void PaintPage(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
-    {
-        using var window = Brush.Box(area, 5);
-        canvas.ClipPath(window, antialias: true);
-        Paint(canvas, area, scene);
-    }
 
     static Picture Tip(string name, Action<SKCanvas> scene, string text) =>
         new(ResourceNames.DLImage(name), 800, 450, 0, (canvas, _) => PaintTip(canvas, scene, text)) { Scale = 1.5f };

@@ -43,16 +43,8 @@ static class MissionPictures
         .. MstEvent.instance.list.Select(static held => new IconPicture(
             new(ResourceNames.EventPanelImage(held.imageId), 380, 124, 0, (canvas, area) => Banner(canvas, area, held.name)), UIIconData.TYPE.RAWIMAGE)),
         .. s_details.Select(static detail => new IconPicture(
-            new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Detail(canvas, area, detail.Value)) { Scale = 1.5f }, UIIconData.TYPE.RAWIMAGE)),
+            new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Framed(canvas, area, detail.Value)) { Scale = 1.5f }, UIIconData.TYPE.RAWIMAGE)),
     ];
-
-    /// <summary>The corners are as round as those of the frame around it.</summary>
-    static void Detail(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
-    {
-        using var window = Brush.Box(area, 5);
-        canvas.ClipPath(window, antialias: true);
-        Scenery.Paint(canvas, area, scene);
-    }
 
     static IconPicture Sheet(MstMission.Param mission) => Picture(mission, Columns * CellWidth, Columns * CellHeight, 0);
 

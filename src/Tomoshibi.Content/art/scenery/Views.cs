@@ -13,6 +13,14 @@ static class Views
     /// <summary>With what stands at the edges of a wide scene, in a picture that is nearly square.</summary>
     public static Action<SKCanvas> Whole(Action<SKCanvas> scene) => Moved(scene, 0, 0, 0.81f);
 
+    /// <summary>On a page, its corners as round as those of the frame around it.</summary>
+    public static void Framed(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
+    {
+        using var window = Brush.Box(area, 5);
+        canvas.ClipPath(window, antialias: true);
+        Scenery.Paint(canvas, area, scene);
+    }
+
     /// <summary>Somebody at the right, who looks into a place.</summary>
     /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
     public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
