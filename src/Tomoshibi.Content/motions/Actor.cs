@@ -45,7 +45,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         Reach("R_", right, moment, Word.RightElbow, whole);
         Reach("L_", left, moment, Word.LeftElbow, whole);
         var off = moment.Vector(Word.OffX);
-        Hold(blade, Vector3.Transform(off with { X = -off.X }, whole), left);
+        Hold(blade, Vector3.Transform(off with { X = -off.X }, whole));
         foreach (var strand in _strands) strand.Follow(_posing, wind);
         Keep(moment, face);
     }
@@ -200,7 +200,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _posing.Reach(side, hand, towards);
     }
 
-    void Hold(Vector3 blade, Vector3 off, Vector3 left)
+    void Hold(Vector3 blade, Vector3 off)
     {
         if (weapon is WeaponType.HandUnit) _posing.HoldSecond();
         if (weapon is WeaponType.HandUnit or WeaponType.None) return;

@@ -6,7 +6,6 @@ namespace Tomoshibi.Content.Art;
 static class Props
 {
     static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
-    static readonly SKColor s_thread = new(0xd8, 0xa4, 0x74, 0xc8);
 
     /// <summary>Burning, 70 high, hanging from (0, −52).</summary>
     public static void Lantern(SKCanvas canvas)
@@ -40,12 +39,12 @@ static class Props
         {
             using var strap = Ribbon.Along("M136 -10 C108 100 40 220 -112 336", _ => 32);
             canvas.Form(strap, Tone.Leather, 9);
-            canvas.Stitch("M125 -14 C97 92 30 210 -121 327 M147 -6 C119 108 50 230 -103 345", s_thread, 2);
+            canvas.Stitch("M125 -14 C97 92 30 210 -121 327 M147 -6 C119 108 50 230 -103 345", Needlework.LeatherThread, 2);
         });
         canvas.Place(-136, 424, -3, 0.94f);
         canvas.Form("M-68 -68 C-64 -80 -54 -86 -42 -86 L56 -80 C70 -78 78 -70 78 -56 L80 66 C78 80 66 88 52 86 L-60 74 C-74 72 -82 62 -80 48 Z", Tone.Leather, 14);
         canvas.Form("M-70 -72 C-64 -82 -54 -86 -42 -86 L56 -80 C70 -78 78 -70 78 -56 L78 -22 C50 10 -50 10 -74 -30 Z", Tone.Leather.Color.Lighter(0.08f), 10);
-        canvas.Stitch("M-66 -32 C-42 -2 48 0 70 -26 M-68 -12 L-70 48 C-70 60 -60 64 -52 64 L50 76 C62 76 70 70 70 58 L69 -4", s_thread, 2.4f);
+        canvas.Stitch("M-66 -32 C-42 -2 48 0 70 -26 M-68 -12 L-70 48 C-70 60 -60 64 -52 64 L50 76 C62 76 70 70 70 58 L69 -4", Needlework.LeatherThread, 2.4f);
         canvas.Stroke("M-68 -66 C-62 -76 -52 -81 -42 -81 L52 -75", 3, Tone.Leather.Lit.WithAlpha(200));
         canvas.Form("M-4 -18 H10 V14 C6 20 0 20 -4 14 Z", Tone.Leather.Color.Darker(0.2f), 4, 4);
         canvas.Ball(3, 0, 9, Tone.Brass);

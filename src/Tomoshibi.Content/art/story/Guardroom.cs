@@ -53,7 +53,7 @@ static class Guardroom
         }
 
         Snowed(canvas);
-        Table(canvas, random);
+        Table(canvas);
         Basket(canvas);
         Winter.Night(canvas, 62, -20, 540, 370);
         Moonlight(canvas);
@@ -249,7 +249,7 @@ static class Guardroom
     });
 
     /// <summary>Set for all of them, and for one more.</summary>
-    static void Table(SKCanvas canvas, Random random)
+    static void Table(SKCanvas canvas)
     {
         const float High = 0.45f, From = 1.9f, To = 6.9f, Near = -1.08f, Far = -0.14f;
         using (var shadow = Face((Near - 0.1f, 0, To), (Far + 0.1f, 0, To), (Far + 0.1f, 0, From), (Near - 0.1f, 0, From))) canvas.Fill(shadow, s_edge.WithAlpha(130));

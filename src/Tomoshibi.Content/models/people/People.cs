@@ -6,17 +6,14 @@ namespace Tomoshibi.Content.Models;
 /// <summary>What the people of the company look like in 3D.</summary>
 static class People
 {
-    static readonly SKColor s_fair = new(0xff, 0xe2, 0xcc);
-    static readonly SKColor s_pale = new(0xff, 0xec, 0xe0);
     static readonly SKColor s_tan = new(0xf2, 0xc6, 0xa0);
-    static readonly SKColor s_weathered = new(0xe2, 0xb0, 0x8c);
 
     /// <summary>The units, by series.</summary>
     public static IReadOnlyDictionary<int, Person> Units { get; } = new Dictionary<int, Person>
     {
         // 灯, the lamp keeper's girl with the last ember
         [100100] = new(
-            new(0xd8, 0x5a, 0x34), new(0xf0, 0x94, 0x2c), s_fair, HairFront.Parted, HairBack.Bob,
+            new(0xd8, 0x5a, 0x34), new(0xf0, 0x94, 0x2c), PaintedPeople.Fair, HairFront.Parted, HairBack.Bob,
             Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick)
         {
             Features = PaintedFaces.Akari, Marks = FrontMarks.Akari, Rest = new(Mouth.Smile),
@@ -24,7 +21,7 @@ static class People
         },
         // 厳, thirty years at the gate
         [100200] = new(
-            new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), s_weathered, HairFront.Combed, HairBack.Short,
+            new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), PaintedPeople.Weathered, HairFront.Combed, HairBack.Short,
             Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Extra.Beard)
         {
             Features = PaintedFaces.Gen, Marks = FrontMarks.Gen, Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
@@ -40,7 +37,7 @@ static class People
         },
         // 澪, the shrine maiden of the water mirror
         [100400] = new(
-            new(0x2f, 0x45, 0x6e), new(0x3c, 0x8c, 0xd0), s_pale, HairFront.Straight, HairBack.Long,
+            new(0x2f, 0x45, 0x6e), new(0x3c, 0x8c, 0xd0), PaintedPeople.Pale, HairFront.Straight, HairBack.Long,
             Outfit.ShrineDress, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
         {
             Features = PaintedFaces.Mio, Marks = FrontMarks.Mio,
@@ -56,7 +53,7 @@ static class People
         },
         // ももか, the cat of the roofs
         [100600] = new(
-            new(0xe8, 0x9c, 0xa8), new(0xe6, 0xc0, 0x3a), s_fair, HairFront.Wavy, HairBack.Twintails,
+            new(0xe8, 0x9c, 0xa8), new(0xe6, 0xc0, 0x3a), PaintedPeople.Fair, HairFront.Wavy, HairBack.Twintails,
             Outfit.FlouncedDress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
         {
             Features = PaintedFaces.Momoka, Rest = new(Mouth.Grin),
@@ -64,7 +61,7 @@ static class People
         },
         // 鈴, the firework maker's daughter
         [100700] = new(
-            new(0xb8, 0x3c, 0x3c), new(0x44, 0xa4, 0x8c), s_fair, HairFront.Swept, HairBack.Ponytail,
+            new(0xb8, 0x3c, 0x3c), new(0x44, 0xa4, 0x8c), PaintedPeople.Fair, HairFront.Swept, HairBack.Ponytail,
             Outfit.FireworkCoat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
         {
             Features = PaintedFaces.Suzu, Marks = FrontMarks.Suzu, Rest = new(Mouth.Smirk, 0.94f, 0.15f),
@@ -72,7 +69,7 @@ static class People
         },
         // 綴, the librarian
         [100800] = new(
-            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Middle, HairBack.Braid,
+            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), PaintedPeople.Pale, HairFront.Middle, HairBack.Braid,
             Outfit.ScholarRobe, new(0x44, 0x68, 0x94), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
         {
             Features = PaintedFaces.Tsuzuri, Rest = new(Mouth.Calm, 0.95f, -0.1f),
@@ -80,7 +77,7 @@ static class People
         },
         // 紫乃, who waits for the evening
         [100900] = new(
-            new(0x6c, 0x4a, 0x9c), new(0xc0, 0x6c, 0xd8), s_pale, HairFront.Straight, HairBack.Short,
+            new(0x6c, 0x4a, 0x9c), new(0xc0, 0x6c, 0xd8), PaintedPeople.Pale, HairFront.Straight, HairBack.Short,
             Outfit.MoonCloak, new(0x4c, 0x30, 0x78), new(0x9c, 0x74, 0xc4), Extra.Hood)
         {
             Features = PaintedFaces.Shino, Marks = FrontMarks.Shino, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
@@ -88,7 +85,7 @@ static class People
         },
         // 迅, the spear of black iron
         [101000] = new(
-            new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), s_fair, HairFront.Wild, HairBack.Ponytail,
+            new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), PaintedPeople.Fair, HairFront.Wild, HairBack.Ponytail,
             Outfit.LacedArmour, new(0x26, 0x28, 0x38), new(0xd0, 0x38, 0x38))
         {
             Features = PaintedFaces.Jin, Marks = FrontMarks.Jin, Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
@@ -96,7 +93,7 @@ static class People
         },
         // ひなた, the princess of the palace of dawn
         [101100] = new(
-            new(0xf4, 0xc8, 0x60), new(0xe8, 0x7c, 0x5c), s_pale, HairFront.Wavy, HairBack.Long,
+            new(0xf4, 0xc8, 0x60), new(0xe8, 0x7c, 0x5c), PaintedPeople.Pale, HairFront.Wavy, HairBack.Long,
             Outfit.DawnDress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
         {
             Features = PaintedFaces.Hinata, Rest = new(Mouth.Smile, 1, -0.1f),
@@ -104,7 +101,7 @@ static class People
         },
         // 星歌, who fell from the sky
         [101200] = new(
-            new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), s_pale, HairFront.Parted, HairBack.Twintails,
+            new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), PaintedPeople.Pale, HairFront.Parted, HairBack.Twintails,
             Outfit.StarDress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
         {
             Features = PaintedFaces.Seika, Rest = new(Mouth.Smile, 0.95f, -0.3f),
@@ -117,7 +114,7 @@ static class People
     {
         // お壱, sixty years beside the fire
         [3010200] = new(
-            new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), s_weathered.Lighter(0.2f), HairFront.Combed, HairBack.Bun,
+            new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), PaintedPeople.Weathered.Lighter(0.2f), HairFront.Combed, HairBack.Bun,
             Outfit.InnRobe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
         {
             Features = PaintedFaces.Oichi, Marks = FrontMarks.Oichi, Rest = new(Mouth.Smile, 0.9f, -0.35f),
@@ -125,7 +122,7 @@ static class People
         },
         // 宙, whose calendar is always one day late
         [3010300] = new(
-            new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Tousled, HairBack.Short,
+            new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), PaintedPeople.Fair, HairFront.Tousled, HairBack.Short,
             Outfit.StudentCoat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
         {
             Features = PaintedFaces.Sora, Marks = FrontMarks.Sora, Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },
@@ -138,7 +135,7 @@ static class People
     {
         // Sells oil, and has kept enough for herself
         [3020100] = new(
-            new(0x54, 0x3c, 0x34), new(0x6a, 0x50, 0x3c), s_fair, HairFront.Parted, HairBack.Braid,
+            new(0x54, 0x3c, 0x34), new(0x6a, 0x50, 0x3c), PaintedPeople.Fair, HairFront.Parted, HairBack.Braid,
             Outfit.Robe, new(0x4c, 0x70, 0x74), new(0xe4, 0xd0, 0xa4))
         {
             Features = new()
@@ -166,7 +163,7 @@ static class People
         },
         // Has never seen a morning
         [3020300] = new(
-            new(0x7c, 0x50, 0x38), new(0x5c, 0x74, 0x54), s_fair, HairFront.Straight, HairBack.Twintails,
+            new(0x7c, 0x50, 0x38), new(0x5c, 0x74, 0x54), PaintedPeople.Fair, HairFront.Straight, HairBack.Twintails,
             Outfit.Dress, new(0xb8, 0x54, 0x4c), new(0xf4, 0xe0, 0xb4))
         {
             Features = new()

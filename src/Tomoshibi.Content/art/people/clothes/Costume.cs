@@ -8,8 +8,6 @@ namespace Tomoshibi.Content.Art;
 /// <param name="waist">How wide the wearer's waist is: under 1 for girls.</param>
 abstract class Costume(Tone cloth, Tone trim, float waist)
 {
-    static readonly SKColor s_thread = new(0xd8, 0xa4, 0x74, 0xc8);
-
     protected static readonly Tone s_linen = Tone.Warm(new(0xfa, 0xf4, 0xec));
 
     public Tone Cloth => cloth;
@@ -20,6 +18,9 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     /// <summary>For pictures that are turned round: what is crossed on the chest is crossed the other way, as only the dead wear it like that.</summary>
     public virtual Costume Turned => this;
+
+    /// <summary>It ends at the knee. Most go down to the calves.</summary>
+    public virtual bool IsShort => false;
 
     public virtual Sleeve Sleeve => Sleeve.Cloth;
 
@@ -157,7 +158,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
         Band(canvas, Tone.Leather, 307, 341);
         // Worn pale along its edges.
         canvas.Stroke($"M{-101 * waist} 311 C-40 327 60 325 {125 * waist} 303", 2.6f, Tone.Leather.Lit.WithAlpha(190));
-        canvas.Stitch($"M{-100 * waist} 334 C-40 350 60 348 {124 * waist} 326", s_thread, 2);
+        canvas.Stitch($"M{-100 * waist} 334 C-40 350 60 348 {124 * waist} 326", Needlework.LeatherThread, 2);
         canvas.Form("M-46 314 L2 315 L2 359 L-46 357 Z", Tone.Brass, 6, 5);
         canvas.Form("M-34 326 L-10 326 L-10 347 L-34 346 Z", Tone.Leather, 4, 3.4f);
         canvas.Stroke("M-42 318 H-4", 2.4f, SKColors.White.WithAlpha(190));

@@ -5,6 +5,8 @@ namespace Tomoshibi.Content.Art;
 /// <summary>A short dress of three flounces, each with a scalloped hem of lace.</summary>
 sealed class FlouncedDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, trim, waist)
 {
+    public override bool IsShort => true;
+
     protected override void PaintSkirt(SKCanvas canvas)
     {
         Flounce(canvas, s_linen, 540, 700, 140, 212, 9);

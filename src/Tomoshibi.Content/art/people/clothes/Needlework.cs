@@ -15,6 +15,8 @@ static class Needlework
     public const string Petals = "M0 -3 C-6 -12 6 -12 0 -3 C9 -9 12 1 2 0 C10 6 3 12 0 3 C-3 12 -10 6 -2 0 C-12 1 -9 -9 0 -3 Z";
     public const string Leaf = "M-9 4 C-6 -7 4 -9 10 -6 C8 4 0 8 -9 4 Z";
 
+    public static readonly SKColor LeatherThread = new(0xd8, 0xa4, 0x74, 0xc8);
+
     /// <summary>A band along an edge, with a thread near both of its own edges.</summary>
     public static void Hem(this SKCanvas canvas, string curve, float width, Tone band, SKColor thread)
     {

@@ -12,6 +12,8 @@ sealed class Tunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, wa
 
     static readonly SKColor s_gold = new(0xff, 0xe0, 0x96);
 
+    public override bool IsShort => true;
+
     Tone Wool => Cloth.Color.Darker(0.34f);
 
     public override void PaintTrunk(SKCanvas canvas)

@@ -7,8 +7,6 @@ static class HeadFromBehind
 {
     const string Cap = "M0 -158 C78 -158 132 -106 130 -20 C128 40 100 84 62 104 C20 112 -20 112 -62 104 C-100 84 -128 40 -130 -20 C-132 -106 -78 -158 0 -158 Z";
 
-    static readonly Tone s_cream = Tone.Warm(new(0xff, 0xf4, 0xe2));
-
     public static void Paint(SKCanvas canvas, Looks looks)
     {
         if (Has(Headgear.Hood))
@@ -19,7 +17,7 @@ static class HeadFromBehind
 
         Tone hair = looks.Hair;
         if (Has(Headgear.Ears)) BothSides(canvas, side => side.Form("M24 -126 C44 -190 84 -226 114 -230 C128 -190 126 -130 106 -88 Z", hair, 10));
-        if (Has(Headgear.Horns)) BothSides(canvas, side => side.Form("M34 -128 C74 -140 98 -170 94 -226 C124 -200 132 -140 88 -100 Z", s_cream, 11));
+        if (Has(Headgear.Horns)) BothSides(canvas, side => side.Form("M34 -128 C74 -140 98 -170 94 -226 C124 -200 132 -140 88 -100 Z", HeadgearPainter.Cream, 11));
         foreach (var one in looks.Style.Standing) Hair.Paint(canvas, one, hair);
         using (var cap = Brush.Path(Cap))
         {
@@ -60,11 +58,11 @@ static class HeadFromBehind
         foreach (var end in (string[])["M6 -26 C30 40 -4 120 30 220", "M-6 -26 C-40 30 -10 120 -46 190"])
         {
             using var ribbon = Ribbon.Along(end, t => 24 + 12 * t);
-            canvas.Form(ribbon, s_cream, 9);
+            canvas.Form(ribbon, HeadgearPainter.Cream, 9);
         }
 
-        canvas.Form("M-132 -52 C-60 -30 60 -30 132 -52 L132 -22 C60 0 -60 0 -132 -22 Z", s_cream, 8);
-        canvas.Form("M-20 -46 H20 V-4 H-20 Z", s_cream, 7);
+        canvas.Form("M-132 -52 C-60 -30 60 -30 132 -52 L132 -22 C60 0 -60 0 -132 -22 Z", HeadgearPainter.Cream, 8);
+        canvas.Form("M-20 -46 H20 V-4 H-20 Z", HeadgearPainter.Cream, 7);
     }
 
     static void Hood(SKCanvas canvas, Looks looks)

@@ -5,7 +5,8 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people wear on their heads, in the head's units: each piece in the layer that it belongs to.</summary>
 static class HeadgearPainter
 {
-    static readonly SKColor s_cream = new(0xff, 0xf4, 0xe2);
+    /// <summary>Headbands, horns, and the fur in ears.</summary>
+    public static readonly Tone Cream = Tone.Warm(new(0xff, 0xf4, 0xe2));
 
     static readonly string[] s_ears =
     [
@@ -46,7 +47,7 @@ static class HeadgearPainter
             foreach (var end in ends)
             {
                 using var ribbon = Ribbon.Along(end, t => 26 + 14 * t);
-                canvas.Form(ribbon, Tone.Warm(s_cream), 9);
+                canvas.Form(ribbon, Cream, 9);
             }
         }
 
@@ -85,17 +86,17 @@ static class HeadgearPainter
     {
         if (Has(looks, Headgear.Headband))
         {
-            canvas.Form("M-121 -46 C-70 -26 50 -28 133 -56 L135 -26 C54 -2 -70 0 -121 -18 Z", Tone.Warm(s_cream), 8);
-            canvas.Stitch("M-116 -40 C-66 -20 50 -22 130 -49", Tone.Warm(s_cream).Shade, 2);
-            canvas.Stitch("M-116 -24 C-66 -6 50 -8 130 -32", Tone.Warm(s_cream).Shade, 2);
+            canvas.Form("M-121 -46 C-70 -26 50 -28 133 -56 L135 -26 C54 -2 -70 0 -121 -18 Z", Cream, 8);
+            canvas.Stitch("M-116 -40 C-66 -20 50 -22 130 -49", Cream.Shade, 2);
+            canvas.Stitch("M-116 -24 C-66 -6 50 -8 130 -32", Cream.Shade, 2);
             foreach (var one in looks.Style.OverBand) Hair.Paint(canvas, one, looks.Hair);
         }
 
         if (Has(looks, Headgear.Ears)) Ears(canvas, looks);
         if (Has(looks, Headgear.Horns))
         {
-            foreach (var horn in s_horns) canvas.Form(horn, Tone.Warm(s_cream), 11);
-            canvas.Stroke("M52 -140 C64 -136 78 -126 88 -116 M68 -152 C80 -150 92 -142 102 -132 M82 -168 C90 -167 100 -162 108 -154 M-98 -122 C-88 -130 -74 -138 -62 -142 M-110 -148 C-102 -154 -90 -160 -80 -162 M-112 -174 C-106 -179 -98 -182 -92 -182", 3, Tone.Warm(s_cream).Shade);
+            foreach (var horn in s_horns) canvas.Form(horn, Cream, 11);
+            canvas.Stroke("M52 -140 C64 -136 78 -126 88 -116 M68 -152 C80 -150 92 -142 102 -132 M82 -168 C90 -167 100 -162 108 -154 M-98 -122 C-88 -130 -74 -138 -62 -142 M-110 -148 C-102 -154 -90 -160 -80 -162 M-112 -174 C-106 -179 -98 -182 -92 -182", 3, Cream.Shade);
             Tufts(canvas, looks, s_horns, s_smooth);
         }
 
@@ -119,7 +120,7 @@ static class HeadgearPainter
         // Soft hair grows over their openings.
         foreach (var fur in (string[])[
             "M48 -132 C54 -152 62 -170 74 -182 C72 -168 73 -158 76 -150 C80 -162 88 -174 98 -180 C96 -160 98 -140 96 -116 Z",
-            "M-82 -106 C-88 -130 -90 -152 -86 -168 C-80 -160 -76 -152 -74 -142 C-72 -152 -70 -158 -66 -162 C-60 -150 -54 -142 -50 -134 Z"]) canvas.Form(fur, Tone.Warm(s_cream), 5, 0);
+            "M-82 -106 C-88 -130 -90 -152 -86 -168 C-80 -160 -76 -152 -74 -142 C-72 -152 -70 -158 -66 -162 C-60 -150 -54 -142 -50 -134 Z"]) canvas.Form(fur, Cream, 5, 0);
         Tufts(canvas, looks, s_ears, s_tufts);
     }
 

@@ -9,9 +9,6 @@ static class Standing
     // Portraits end at the thighs.
     const float Cut = -200;
 
-    // 灯 and ももか: what they wear ends at the knee.
-    static readonly HashSet<int> s_short = [100100, 100600];
-
     /// <param name="x">Between their feet.</param>
     /// <param name="y">The ground.</param>
     /// <param name="size">1 for somebody 205 units tall.</param>
@@ -51,7 +48,8 @@ static class Standing
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
     static void Hem(SKCanvas canvas, int series, Pose pose, bool isTurned)
     {
-        var foot = s_short.Contains(series) ? -190 : -80;
+        var costume = Costumes.All.GetValueOrDefault(series);
+        var foot = costume is { IsShort: true } ? -190 : -80;
         using var cloth = Brush.Path($"M-460 -202 H460 V{foot} C200 {foot + 60} -160 {foot + 60} -460 {foot} Z");
         canvas.SaveLayer(cloth.Bounds, null);
         canvas.ClipPath(cloth, antialias: true);
@@ -62,7 +60,7 @@ static class Standing
         canvas.Translate(0, -Cut);
         Portrait(canvas, series, pose, isTurned);
         canvas.Restore();
-        if (Costumes.All.TryGetValue(series, out var costume)) Trim(canvas, costume.Trim, $"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
+        if (costume is not null) Trim(canvas, costume.Trim, $"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
         canvas.Restore();
     }
 
