@@ -10,11 +10,15 @@ namespace Tomoshibi.Content.Models;
 /// </summary>
 sealed class Clay
 {
+    const int FaceSize = 512;
+
+    // The picture has a tile for each look, as the faces of people do. Eyes are mapped to the first one.
+    static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
+
+    readonly uint? _dye;
     readonly Cell _plain, _lock;
     readonly List<(Vector3 Place, float Reach)> _lamps = [];
     Action<SKCanvas> _paintEyes = canvas => canvas.Clear(SKColors.White);
-
-    readonly uint? _dye;
 
     /// <param name="dye">One colour instead of all others; eyes go on shining.</param>
     public Clay(float growth, uint? dye = null)
@@ -23,11 +27,6 @@ sealed class Clay
         _plain = Picture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
         _lock = Picture.Add(64, 128, Hides.Lock);
     }
-
-    const int FaceSize = 512;
-
-    // The picture has a tile for each look, as the faces of people do. Eyes are mapped to the first one.
-    static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
     /// <summary>Battles show everybody from the side: heads and faces look a little towards the viewer.</summary>
     public static readonly Matrix4x4 ToViewer = Matrix4x4.CreateRotationY(0.5f);

@@ -17,11 +17,14 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
     /// <summary>How the tips differ in colour from the rest.</summary>
     public Vector3 Tip { get; init; } = new(1.35f);
 
-    /// <summary>Where a lock is broadest, as a part of its length: feathers have their round end there.</summary>
+    /// <summary>Where a lock is broadest, as a part of its length.</summary>
     public float Broadest { get; init; } = 0.45f;
 
     /// <summary>How large a lock is at a place; where it is 0 nothing grows.</summary>
     public Func<Vector3, float> Size { get; init; } = _ => 1;
+
+    /// <summary>Broad ones with a round end.</summary>
+    public static Fur Feathers(Look look, int count, float length, Vector3 way) => new(look, count, length, way) { Width = 0.64f, Broadest = 0.6f };
 
     /// <summary>Builds a body, and lets the fur grow on it.</summary>
     public void GrowOn(Sculpture sculpture, Action body)
