@@ -40,12 +40,6 @@ static class HeadSheet
         InPlace(picture.Canvas, () => head.PaintBrows(picture.Canvas, face));
         return picture.Finish();
 
-        void InPlace(SKCanvas canvas, Action paint)
-        {
-            canvas.Save();
-            canvas.Place(190, 226, face.Tilt, 0.95f);
-            paint();
-            canvas.Restore();
-        }
+        void InPlace(SKCanvas canvas, Action paint) => canvas.At(190, 226, face.Tilt, 0.95f, _ => paint());
     }
 }

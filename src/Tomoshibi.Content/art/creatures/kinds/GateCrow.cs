@@ -61,10 +61,7 @@ static class GateCrow
         canvas.Look(2, -92, 18, new(0xff, 0x58, 0x68), new(-0.25f, 0.2f), (0.18f, plumage.Dark), -14, glow: 0.95f);
 
         // In its beak, the needle; in its claws, the thread that is night.
-        canvas.Save();
-        canvas.Place(-78, -62, 64);
-        canvas.Body("M92 0 C40 -4 -20 -6 -44 -6 C-54 -5 -54 5 -44 6 C-20 6 40 4 92 0 Z M-30 -2 H-44 V2 H-30 Z", SKColors.White, new(0x9c, 0xa8, 0xe0), 3, 0, 0);
-        canvas.Restore();
+        canvas.At(-78, -62, 64, 1, _ => canvas.Body("M92 0 C40 -4 -20 -6 -44 -6 C-54 -5 -54 5 -44 6 C-20 6 40 4 92 0 Z M-30 -2 H-44 V2 H-30 Z", SKColors.White, new(0x9c, 0xa8, 0xe0), 3, 0, 0));
         canvas.Glow(-40, 18, 24, SKColors.White, 0.95f);
         Rod(canvas, "M-95 -98 C-150 -60 -120 20 -92 66 C-76 104 -80 150 -37 171", 3.4f, thread, dark);
         foreach (var (y, half) in new[] { (178f, 37f), (160, 31), (142, 25) }) Rod(canvas, $"M{-half} {y - 7} L{half} {y + 7} M{-half} {y + 7} L{half} {y - 7}", 4, thread, dark);

@@ -55,10 +55,7 @@ static class LightEater
 
         foreach (var (x, y, turn) in new[] { (-104f, 92f, 42f), (-76, 126, 24), (76, 126, -24), (104, 92, -42) })
         {
-            canvas.Save();
-            canvas.Place(x, y, turn);
-            canvas.Body("M-11 8 C-8 -8 -3 -20 0 -28 C3 -20 8 -8 11 8 Z", new(0xff, 0xf0, 0xd8), new(0xd8, 0x90, 0x68), 2.4f, 0, 0);
-            canvas.Restore();
+            canvas.At(x, y, turn, 1, _ => canvas.Body("M-11 8 C-8 -8 -3 -20 0 -28 C3 -20 8 -8 11 8 Z", new(0xff, 0xf0, 0xd8), new(0xd8, 0x90, 0x68), 2.4f, 0, 0));
         }
 
         canvas.Body("M-27 -24 C-20 -38 20 -38 27 -24 C26 -8 10 0 0 3 C-10 0 -26 -8 -27 -24 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 3.4f, 6, 0);

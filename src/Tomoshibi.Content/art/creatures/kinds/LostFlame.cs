@@ -69,10 +69,7 @@ static class LostFlame
 
         void Tear(float x, float y, float size)
         {
-            canvas.Save();
-            canvas.Place(x, y, 0, size);
-            canvas.Body("M0 -16 C12 0 12 14 0 15 C-12 14 -12 0 0 -16 Z", SKColors.White, new(0x70, 0xc0, 0xff), 2, 0, 0);
-            canvas.Restore();
+            canvas.At(x, y, 0, size, _ => canvas.Body("M0 -16 C12 0 12 14 0 15 C-12 14 -12 0 0 -16 Z", SKColors.White, new(0x70, 0xc0, 0xff), 2, 0, 0));
         }
     }
 }

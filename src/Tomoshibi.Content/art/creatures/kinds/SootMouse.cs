@@ -42,10 +42,7 @@ static class SootMouse
         canvas.Wick(70, 88, 0.86f, lean: 4);
         foreach (var (x, y, turn) in new[] { (34f, 134f, 12f), (92, 146, 168) })
         {
-            canvas.Save();
-            canvas.Place(x, y, turn);
-            canvas.Body("M-34 -16 C-18 -22 4 -20 14 -16 C24 -18 28 -10 18 -8 C28 -8 28 2 18 2 C26 4 24 12 14 10 C2 18 -20 18 -34 12 Z", skin.Lighter(0.12f), skinShade.Lighter(0.2f), 3, 5, 0);
-            canvas.Restore();
+            canvas.At(x, y, turn, 1, _ => canvas.Body("M-34 -16 C-18 -22 4 -20 14 -16 C24 -18 28 -10 18 -8 C28 -8 28 2 18 2 C26 4 24 12 14 10 C2 18 -20 18 -34 12 Z", skin.Lighter(0.12f), skinShade.Lighter(0.2f), 3, 5, 0));
         }
 
         foreach (var (x, y) in new[] { (4f, 130f), (114, 136) }) coat.OnBall(canvas, x, y, 20, 19, 19, 12, new(x < 50 ? -1 : 1, -0.6f), 0.3f, 3);

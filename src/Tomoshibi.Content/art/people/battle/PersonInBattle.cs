@@ -73,13 +73,8 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     /// <summary>The arm at the left, its hand and the weapon: with the face the brightest spots.</summary>
     protected virtual void InFront(LayeredPicture picture) { }
 
-    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint)
-    {
-        canvas.Save();
-        canvas.Place(s_neck.X, s_neck.Y, -4, Size);
-        Postures.Of(series).Paint(canvas, paint);
-        canvas.Restore();
-    }
+    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) =>
+        canvas.At(s_neck.X, s_neck.Y, -4, Size, body => Postures.Of(series).Paint(body, paint));
 
     /// <summary>A fist with what it holds; for an arm that comes from the left it is turned round.</summary>
     protected static void Fist(SKCanvas canvas, Place hand, Tone skin, Action<SKCanvas> held)
@@ -107,10 +102,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
 
     static void Cuff(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone tone)
     {
-        canvas.Save();
-        canvas.Place(wrist.X, wrist.Y, (elbow - wrist).Direction());
-        canvas.Form(Brush.Path($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
-        canvas.Restore();
+        canvas.At(wrist.X, wrist.Y, (elbow - wrist).Direction(), 1, _ => canvas.Form($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z", tone, 8, 5));
     }
 
     /// <summary>Blown far to the right.</summary>
@@ -125,13 +117,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
         });
     }
 
-    void InHead(SKCanvas canvas, Action paint)
-    {
-        canvas.Save();
-        canvas.Place(head);
-        paint();
-        canvas.Restore();
-    }
+    void InHead(SKCanvas canvas, Action paint) => canvas.At(head, _ => paint());
 
     void Sink(LayeredPicture picture)
     {

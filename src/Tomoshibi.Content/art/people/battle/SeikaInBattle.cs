@@ -23,10 +23,7 @@ sealed class SeikaInBattle() : PersonInBattle(101200, new(0x8c, 0xb4, 0xff), new
         picture.Add(canvas =>
         {
             using var star = Brush.Star(0, 0, 66, 31);
-            canvas.Save();
-            canvas.Place(700, 290, 12);
-            canvas.Form(star, new(new(0xff, 0xec, 0xa8), new(0xf4, 0xc0, 0x70)), 9);
-            canvas.Restore();
+            canvas.At(700, 290, 12, 1, _ => canvas.Form(star, new(new(0xff, 0xec, 0xa8), new(0xf4, 0xc0, 0x70)), 9));
         });
         picture.Add(canvas =>
         {

@@ -62,10 +62,7 @@ static class Needlework
         {
             for (var x = area.Left + (isOdd ? step / 2 : 0); x < area.Right; x += step)
             {
-                canvas.Save();
-                canvas.Place(x, y, 0, size);
-                canvas.Fill(one, color);
-                canvas.Restore();
+                canvas.At(x, y, 0, size, _ => canvas.Fill(one, color));
             }
         }
     }

@@ -106,10 +106,7 @@ sealed class StarDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
         for (var i = 0; i < count; i++)
         {
             var (x, y, size) = (area.Left + area.Width * (i * 0.618f % 1), area.Top + area.Height * (i * 0.754f % 1), 0.16f + 0.5f * (i * 0.37f % 1));
-            canvas.Save();
-            canvas.Place(x, y, 0, size);
-            canvas.Fill(spark, i % 3 == 0 ? s_gold : new SKColor(0xe8, 0xf0, 0xff));
-            canvas.Restore();
+            canvas.At(x, y, 0, size, _ => canvas.Fill(spark, i % 3 == 0 ? s_gold : new SKColor(0xe8, 0xf0, 0xff)));
         }
     }
 }

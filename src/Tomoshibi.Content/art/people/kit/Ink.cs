@@ -180,6 +180,17 @@ static class Ink
 
     public static void Place(this SKCanvas canvas, Place place) => canvas.Place(place.X, place.Y, place.Turn, place.Size);
 
+    /// <summary>Paints such a part, and comes back.</summary>
+    public static void At(this SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> part) => canvas.At(new Place(x, y, turn, size), part);
+
+    public static void At(this SKCanvas canvas, Place place, Action<SKCanvas> part)
+    {
+        canvas.Save();
+        canvas.Place(place);
+        part(canvas);
+        canvas.Restore();
+    }
+
     static SKShader Fall(SKRect area, Tone tone) => SKShader.CreateLinearGradient(
         new(area.Left, area.Top), new(area.MidX, area.Bottom),
         [Palette.Mix(tone.Color, tone.Lit, 0.7f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.45f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);

@@ -14,7 +14,7 @@ sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.14f, hasThumb: false));
-        picture.Add(canvas => Lean(canvas, 592, 936, 4, 1, Props.Lantern));
+        picture.Add(canvas => canvas.At(592, 936, 4, 1, Props.Lantern));
         Add(picture, Right, canvas => Hold(canvas, 578, 724, 27, 90, isLeft: false, held => Weapons.Sword(held, BattleLight)));
         Shoulders(picture);
     }

@@ -12,7 +12,7 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
     protected override void Behind(LayeredPicture picture)
     {
         Cape(picture, Looks.Trim, Looks.Cloth);
-        picture.Add(canvas => Lean(canvas, 650, 540, 196, 0.9f, sword => Weapons.Sword(sword, BattleLight)), 0.8f);
+        picture.Add(canvas => canvas.At(650, 540, 196, 0.9f, sword => Weapons.Sword(sword, BattleLight)), 0.8f);
     }
 
     protected override void Before(LayeredPicture picture)
@@ -21,7 +21,7 @@ sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xb0, 0x68),
         Shoulders(picture);
         Add(picture, Right, canvas =>
         {
-            Lean(canvas, 588, 616, 0, 1.35f, Props.Lantern);
+            canvas.At(588, 616, 0, 1.35f, Props.Lantern);
             Hold(canvas, 592, 512, 96, 84, isLeft: false);
         });
     }

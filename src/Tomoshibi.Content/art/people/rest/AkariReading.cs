@@ -14,7 +14,7 @@ sealed class AkariReading() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
         Add(picture, Left, canvas =>
         {
-            Lean(canvas, 166, 396, 6, 1.5f, Props.Lantern);
+            canvas.At(166, 396, 6, 1.5f, Props.Lantern);
             Hold(canvas, 184, 310, 66, 84, isLeft: true);
         });
         Shoulders(picture);

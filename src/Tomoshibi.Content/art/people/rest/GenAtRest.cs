@@ -15,7 +15,7 @@ sealed class GenAtRest() : PersonAtRest(100200, new(0xb8, 0xd0, 0xff),
 
     protected override void Before(LayeredPicture picture)
     {
-        picture.Add(canvas => Lean(canvas, 432, 986, 180, 0.98f, sword => Weapons.GreatSword(sword, Light)));
+        picture.Add(canvas => canvas.At(432, 986, 180, 0.98f, sword => Weapons.GreatSword(sword, Light)));
         Add(picture, Right, canvas => Rest(canvas, Right, 4, 0.3f, 1.12f, glove: s_glove));
         Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.3f, 1.12f, glove: s_glove));
         Shoulders(picture);

@@ -9,7 +9,7 @@ sealed class HinataAtRest() : PersonAtRest(101100, new(0xff, 0xdc, 0x90),
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.96f, -0.1f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 638, 684, 20, 0.68f, hammer => Weapons.Hammer(hammer, Light)), 0.8f);
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(638, 684, 20, 0.68f, hammer => Weapons.Hammer(hammer, Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -9,7 +9,7 @@ sealed class JinAtRest() : PersonAtRest(101000, new(0xff, 0xb0, 0x70),
 {
     public override Face Face { get; } = new(Mouth.Calm, 0.74f, 0.35f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 718, 685, 6.3f, 0.83f, spear => Weapons.Spear(spear, BattleLight)), 0.8f);
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(718, 685, 6.3f, 0.83f, spear => Weapons.Spear(spear, BattleLight)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -19,7 +19,7 @@ sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xdc, 0xa8),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Lean(canvas, 230, 620, -6, 0.94f, paw => RestingHand.Paw(paw, Skin)));
+        Add(picture, Left, canvas => canvas.At(230, 620, -6, 0.94f, paw => RestingHand.Paw(paw, Skin)));
         Add(picture, Right, canvas => Rest(canvas, Right, 22, 0.14f, hasThumb: false));
         Shoulders(picture);
         picture.Add(canvas => InBody(canvas, Props.Bell), 0.5f);

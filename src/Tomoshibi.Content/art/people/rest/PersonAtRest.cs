@@ -166,13 +166,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     }), 0.8f);
 
     /// <summary>In body units, as if they stood upright.</summary>
-    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint)
-    {
-        canvas.Save();
-        canvas.Place(body);
-        Postures.Of(series).Paint(canvas, paint);
-        canvas.Restore();
-    }
+    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) => canvas.At(body, upright => Postures.Of(series).Paint(upright, paint));
 
     /// <summary>An arm as given for an upright body: its shoulder follows the way in which they stand.</summary>
     static Joints Bent(int series, Place body, Joints arm)

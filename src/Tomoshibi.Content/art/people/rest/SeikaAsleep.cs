@@ -36,9 +36,9 @@ static class SeikaAsleep
     {
         using var picture = new LayeredPicture(Width, Height, Scale, Light.Calm(s_light));
         var painter = new Head(s_looks, s_light);
-        picture.Add(canvas => In(canvas, s_head, () => painter.PaintBehind(canvas, isBlown: false)), 0.8f);
+        picture.Add(canvas => canvas.At(s_head, _ => painter.PaintBehind(canvas, isBlown: false)), 0.8f);
         picture.Add(Feet, 0.9f);
-        picture.Add(canvas => In(canvas, s_body, () =>
+        picture.Add(canvas => canvas.At(s_body, _ =>
         {
             Body.Neck(canvas, s_skin);
             canvas.Scale(1, 0.8f);
@@ -46,23 +46,15 @@ static class SeikaAsleep
             s_costume.PaintTrunk(canvas);
         }), 0.9f);
         picture.Add(Skirt);
-        picture.Add(canvas => In(canvas, s_body, () => s_costume.PaintShoulders(canvas)), 0.9f);
+        picture.Add(canvas => canvas.At(s_body, _ => s_costume.PaintShoulders(canvas)), 0.9f);
         picture.Add(Star);
-        picture.Add(canvas => In(canvas, s_head, () => painter.PaintFace(canvas, s_face)), 0.35f);
-        picture.Add(canvas => In(canvas, s_head, () => painter.PaintHair(canvas)), 0.8f, seam: canvas => In(canvas, s_head, () => painter.PaintSeam(canvas)));
-        In(picture.Canvas, s_head, () => painter.PaintBrows(picture.Canvas, s_face));
+        picture.Add(canvas => canvas.At(s_head, _ => painter.PaintFace(canvas, s_face)), 0.35f);
+        picture.Add(canvas => canvas.At(s_head, _ => painter.PaintHair(canvas)), 0.8f, seam: canvas => canvas.At(s_head, _ => painter.PaintSeam(canvas)));
+        picture.Canvas.At(s_head, _ => painter.PaintBrows(picture.Canvas, s_face));
         picture.Add(Arm, 0.9f);
         // The star is her only light.
         picture.Tint(SKShader.CreateRadialGradient(new(360, 440), 700, [new(0xff, 0xfc, 0xf0), new(0xf4, 0xf0, 0xff), new(0xb8, 0xbc, 0xf0)], [0, 0.45f, 1], SKShaderTileMode.Clamp));
         return picture.Finish();
-    }
-
-    static void In(SKCanvas canvas, Place place, Action paint)
-    {
-        canvas.Save();
-        canvas.Place(place);
-        paint();
-        canvas.Restore();
     }
 
     static void Arm(SKCanvas canvas)

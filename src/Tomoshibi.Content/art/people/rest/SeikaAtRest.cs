@@ -9,7 +9,7 @@ sealed class SeikaAtRest() : PersonAtRest(101200, new(0xb8, 0xec, 0xff),
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.84f, -0.3f) { Gaze = (4, 8) };
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, BattleLight)), 0.8f);
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, BattleLight)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

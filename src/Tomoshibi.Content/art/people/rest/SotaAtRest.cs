@@ -9,7 +9,7 @@ sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xc8, 0x88),
 {
     public override Face Face { get; } = new(Mouth.Grin, 0.95f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 634, 524, 32, 1.02f, bow =>
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(634, 524, 32, 1.02f, bow =>
     {
         bow.Stroke("M53 -284 V284", 3.4f, SKColors.White.WithAlpha(220));
         Weapons.Bow(bow, Light);

@@ -9,7 +9,7 @@ sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xbc, 0x70),
 {
     public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

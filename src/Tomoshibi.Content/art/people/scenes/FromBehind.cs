@@ -85,14 +85,14 @@ static class FromBehind
         if (s_staffs.TryGetValue(series, out var staff))
         {
             right = Reach.Staff;
-            picture.Add(canvas => Lean(canvas, 214, 240, 0, 0.8f, held => staff(held, light.Color)));
+            picture.Add(canvas => canvas.At(214, 240, 0, 0.8f, held => staff(held, light.Color)));
         }
 
         if (left != Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right != Reach.Before) PaintArm(picture, costume, skin, right, 1);
         picture.Add(costume.PaintOverBack);
-        if (s_backs.TryGetValue(series, out var back)) picture.Add(canvas => Lean(canvas, back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
-        picture.Add(canvas => Lean(canvas, 0, -152, nod - side * Sway * 1.6f, 0.94f, head => HeadFromBehind.Paint(head, looks)));
+        if (s_backs.TryGetValue(series, out var back)) picture.Add(canvas => canvas.At(back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
+        picture.Add(canvas => canvas.At(0, -152, nod - side * Sway * 1.6f, 0.94f, head => HeadFromBehind.Paint(head, looks)));
         return picture.Finish();
     }
 
@@ -115,8 +115,8 @@ static class FromBehind
         picture.Add(canvas => costume.PaintArm(canvas, arm, skin), 1, 1, canvas => arm.Melt(canvas, default));
         picture.Add(canvas =>
         {
-            if (reach == Reach.Staff) Lean(canvas, arm.Wrist.X + 34, arm.Wrist.Y, 0, 1, fist => Hands.Fist(fist, skin, 78));
-            else Lean(canvas, arm.Wrist.X, arm.Wrist.Y, arm.Direction, 0.88f, hand =>
+            if (reach == Reach.Staff) canvas.At(arm.Wrist.X + 34, arm.Wrist.Y, 0, 1, fist => Hands.Fist(fist, skin, 78));
+            else canvas.At(arm.Wrist.X, arm.Wrist.Y, arm.Direction, 0.88f, hand =>
             {
                 hand.Scale(1, side);
                 RestingHand.Paint(hand, skin);
@@ -144,14 +144,6 @@ static class FromBehind
             canvas.Restore();
         }
 
-        canvas.Restore();
-    }
-
-    static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)
-    {
-        canvas.Save();
-        canvas.Place(x, y, turn, size);
-        paint(canvas);
         canvas.Restore();
     }
 }

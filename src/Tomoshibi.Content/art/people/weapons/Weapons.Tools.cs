@@ -107,10 +107,7 @@ static partial class Weapons
         canvas.Ball(53, 284, 9, Tone.Brass);
         foreach (var (x, y, turn) in ((float, float, float)[])[(-18, -58, -10), (-18, 58, 10)])
         {
-            canvas.Save();
-            canvas.Place(x, y, turn);
-            canvas.Form("M-20 -14 H20 V14 H-20 Z", Tone.Brass, 7, 5);
-            canvas.Restore();
+            canvas.At(x, y, turn, 1, _ => canvas.Form("M-20 -14 H20 V14 H-20 Z", Tone.Brass, 7, 5));
         }
 
         using var grip = Brush.Box(new(-24, -44, 2, 44), 5);
