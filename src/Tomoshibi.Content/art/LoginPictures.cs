@@ -23,9 +23,7 @@ static class LoginPictures
 
     static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, int[] hosts)
     {
-        Scenery.Paint(canvas, area, place);
-        // The sheet and the people stand out from it.
-        canvas.DrawColor(Palette.Night.WithAlpha(90), SKBlendMode.SrcOver);
+        Scenery.PaintBehind(canvas, area, place);
         foreach (var (side, series) in hosts.Index())
             Visitor.Draw(canvas, SKRect.Create(side == 0 ? -100 : 880, 150, 500, 570), series, Crop.Full, Palette.Flame, looksRight: side == 0);
     }

@@ -33,13 +33,6 @@ static class UnitPictures
         [3010400] = (Hill.Evening, 0),
     };
 
-    // Places step back behind their people, but fires, lamps and moons stay as bright as they are.
-    static readonly SKColorFilter s_dusk = SKColorFilter.CreateTable([.. Enumerable.Range(0, 256).Select(static value =>
-    {
-        var light = MathF.Pow(value / 255f, 1.1f);
-        return (byte)(255 * (light + Ink.Rise(0, 1, light)) / 2);
-    })]);
-
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
     public static IEnumerable<IconPicture> All =>
     [
@@ -159,10 +152,8 @@ static class UnitPictures
     static void AtHome(SKCanvas canvas, SKRect area, int series)
     {
         var (place, x) = s_homes[series];
-        using (var dusk = new SKPaint { ColorFilter = s_dusk }) canvas.SaveLayer(area, dusk);
-        Paint(canvas, area, Views.Moved(place, x, 0));
-        canvas.Restore();
-        using (var ground = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0), new(0x0a, 0x0e, 0x28, 0), new(0x0a, 0x0e, 0x28, 0x10), new(0x0a, 0x0e, 0x28, 0x90)) }) canvas.DrawRect(area, ground);
+        PaintBehind(canvas, area, Views.Moved(place, x, 0));
+        using (var ground = new SKPaint { Shader = Brush.Down(new(0, area.Height * 0.75f, 0, area.Height), new(0x0a, 0x0e, 0x28, 0), new(0x0a, 0x0e, 0x28, 0x90)) }) canvas.DrawRect(area, ground);
         canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.35f);
         SceneLight.Draw(canvas, area, series);
     }

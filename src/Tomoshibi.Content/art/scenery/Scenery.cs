@@ -14,6 +14,13 @@ static class Scenery
     /// <summary>Pixels a unit on cards, the largest pictures that show whole scenes.</summary>
     public const float Detail = 2.4f;
 
+    // Dark gets darker, light gets brighter.
+    static readonly SKColorFilter s_depth = SKColorFilter.CreateTable([.. Enumerable.Range(0, 256).Select(static value =>
+    {
+        var light = MathF.Pow(value / 255f, 1.1f);
+        return (byte)(255 * (light + Ink.Rise(0, 1, light)) / 2);
+    })]);
+
     public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
     {
         canvas.Save();
@@ -21,6 +28,15 @@ static class Scenery
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(Math.Min(area.Width, area.Height) / Field);
         scene(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>Lets a place step back behind the people before it, while its fires, lamps and moons go on shining.</summary>
+    public static void PaintBehind(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
+    {
+        using var depth = new SKPaint { ColorFilter = s_depth };
+        canvas.SaveLayer(area, depth);
+        Paint(canvas, area, scene);
         canvas.Restore();
     }
 

@@ -86,7 +86,7 @@ static class Camping
         Flame(canvas, x + 26, y + 4, 0.5f, [Palette.FlameEdge, Palette.Flame]);
         Flame(canvas, x, y + 2, 1, [Palette.FlameEdge, Palette.Flame]);
         Flame(canvas, x - 3, y + 2, 0.66f, [Palette.Flame, Palette.FlameHeart]);
-        Flame(canvas, x + 2, y + 2, 0.36f, [Palette.FlameHeart, new(0xff, 0xf8, 0xe0)]);
+        Flame(canvas, x + 2, y + 2, 0.36f, [Palette.FlameHeart, new(0xff, 0xf0, 0xb8)]);
     }
 
     public static void Flame(SKCanvas canvas, float x, float y, float size, SKColor[] colors)
