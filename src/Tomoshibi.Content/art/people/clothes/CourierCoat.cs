@@ -7,8 +7,6 @@ sealed class CourierCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : L
 {
     protected override Tone Lining => new SKColor(0xd0, 0x6c, 0x3c);
 
-    protected override string Motif => Needlework.Diamond;
-
     public override void PaintOverBack(SKCanvas canvas)
     {
         // The strap of his bag, and the bag at the hip.
@@ -16,7 +14,7 @@ sealed class CourierCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : L
         canvas.Stitch("M96 20 C32 126 -48 236 -134 338 M112 30 C48 136 -32 246 -122 350", Tone.Leather.Lit, 2);
         base.PaintOverBack(canvas);
         canvas.Form("M-190 340 C-188 328 -180 322 -168 322 L-86 328 C-74 330 -68 338 -68 350 L-70 450 C-72 462 -80 468 -92 468 L-178 460 C-190 458 -196 450 -194 438 Z", Tone.Leather, 14);
-        canvas.Stitch("M-182 344 L-184 440 C-184 448 -178 450 -172 450 L-94 458 C-84 458 -80 454 -80 446 L-78 348", new(0xd8, 0xa4, 0x74, 0xc8));
+        canvas.Stitch("M-182 344 L-184 440 C-184 448 -178 450 -172 450 L-94 458 C-84 458 -80 454 -80 446 L-78 348", Needlework.LeatherThread);
     }
 
     protected override void PaintChest(SKCanvas canvas)
