@@ -18,15 +18,7 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         canvas.Dot(x, y, wide, high, Dark);
         var random = new Random(seed);
         var count = (int)(MathF.PI * wide * high / (width * length * 0.42f));
-        var roots = new SKPoint[count];
-        // Like the seeds of a sunflower: nowhere a gap, and no rows.
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.39996f + seed);
-            var far = MathF.Sqrt((i + 0.5f) / count);
-            roots[i] = new(far * cos, far * sin);
-        }
-
+        var roots = Enumerable.Range(0, count).Select(i => Ink.Seed(i, count, seed));
         Lay(canvas, [.. roots.OrderByDescending(root => (root - parting).Length).Select(root =>
         {
             var away = root - parting;

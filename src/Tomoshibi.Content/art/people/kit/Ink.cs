@@ -109,6 +109,13 @@ static class Ink
         return part * part * (3 - 2 * part);
     }
 
+    /// <summary>One of many places on a disc of radius 1. They lie like the seeds of a sunflower: nowhere a gap, and no rows.</summary>
+    public static SKPoint Seed(int number, int count, float turn)
+    {
+        var ((sin, cos), far) = (MathF.SinCos(number * 2.39996f + turn), MathF.Sqrt((number + 0.5f) / count));
+        return new(far * cos, far * sin);
+    }
+
     /// <summary>Where it points, in degrees: 0 is right, 90 down.</summary>
     public static float Direction(this SKPoint way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 

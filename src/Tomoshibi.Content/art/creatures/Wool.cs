@@ -13,11 +13,10 @@ static class Wool
     {
         var random = new Random(seed);
         var count = (int)(MathF.PI * wide * high / (curl * curl * 1.05f));
-        // Like the seeds of a sunflower: nowhere a gap, and no rows.
         var places = Enumerable.Range(0, count).Select(i =>
         {
-            var ((sin, cos), far) = (MathF.SinCos(i * 2.39996f + seed), MathF.Sqrt((i + 0.5f) / count));
-            return (X: far * cos, Y: far * sin, Size: curl * (0.85f + 0.3f * random.NextSingle()));
+            var place = Ink.Seed(i, count, seed);
+            return (place.X, place.Y, Size: curl * (0.85f + 0.3f * random.NextSingle()));
         }).OrderByDescending(static place => place.Y).ToArray();
 
         using var paint = new SKPaint { IsAntialias = true, Color = tone.Line };
