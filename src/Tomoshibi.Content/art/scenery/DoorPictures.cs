@@ -38,7 +38,7 @@ static class DoorPictures
     [
         Flame("WayPeople", canvas => Meet(canvas, NightLibrary.Paint, 100300, 100900, 100400), 1.1f),
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
-        Window("WayRecords", Views.Before(WritingDesk.Half, 100800, 130), 0.64f, 121, Wide, 232),
+        Window("WayRecords", Views.Moved(Views.Before(WritingDesk.Half, 100800, 130), 80, 0), 0.64f, 121, Wide, 232),
         Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
     ];
 

@@ -60,7 +60,12 @@ public sealed class WebPageView : Component
     public void Show(IReadOnlyList<WebBlock> blocks)
     {
         Clear();
-        foreach (var block in blocks) _content.Children.Add(Build(block));
+        foreach (var block in blocks)
+        {
+            // A heading belongs to what follows, so it stands further from what is above.
+            if (block.Kind == WebBlockKind.Heading && _content.Children.Count > 0) _content.Children.Add(new UINode("Gap") { Components = { new LayoutElement { PreferredHeight = 4 } } });
+            _content.Children.Add(Build(block));
+        }
     }
 
     public void ShowNotice(string text)

@@ -46,7 +46,7 @@ public sealed class UnitSkillView : Component
 
         public void Show(string? name, int level, string text, int iconId)
         {
-            (_Name.Value, _Level.Value) = (name ?? "-", $"Lv {level}/5");
+            (_Name.Value, _Level.Value) = (name ?? "-", $"Lv. {level}/5");
             if (_Infomation is not null) _Infomation.Value = text;
             IconManager.LoadIcon(_Icon, ResourceNames.SkillIcon(iconId), OnLoadIcon);
         }
@@ -67,7 +67,7 @@ public sealed class UnitSkillView : Component
             {
                 _Icon = icon,
                 _Name = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(width - Height - 66, 28).At(Point.Left, Height + 8),
-                _Level = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(64, 28).At(Point.Right),
+                _Level = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(68, 28).At(Point.Right),
             };
             return new UINode("Skill").Add(skill).Sized(width, Height).With(icon, skill._Name, skill._Level);
         }
