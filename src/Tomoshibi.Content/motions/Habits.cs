@@ -23,7 +23,9 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
 
     // Stones tip on their edge.
     const string Rock = "home / 1! tip -12 lean -8 eyes 2 / 4_ tip -15 / 6 tip 7 lean 6 / 2! tip 0 squash .97 / 5 tip -4 / 3! tip 0 / 6 home";
-    const string Topple = "home / 1! tip -14 lean -8 eyes 2 / 4_ tip -17 / 8 tip 11 lean 8 / 8 tip -22 lean -6 / 9! tip -82 hip 0 0 -.4 lean 0 / 4~ tip -74 / 4! tip -82 hip 0 0 -.45 eyes 1 / 20_";
+
+    /// <param name="turn">Square ones have to end on a side, not on a corner.</param>
+    static string Topple(int turn = 0) => $"home / 1! tip -14 lean -8 eyes 2 / 4_ tip -17 / 8 tip 11 lean 8 / 8 tip -22 lean -6 turn {turn} / 9! tip -82 hip 0 0 -.4 lean 0 / 4~ tip -74 / 4! tip -82 hip 0 0 -.45 eyes 1 / 20_";
 
     // Giants don't fly: they have to put one foot back, and the other. They fall in two goes.
     const string StepBack = "home / 2! tip -13 lean -12 squash .95 eyes 2 mouth 1 R 30 L 40 hip 0 0 -.08 / 6_ tip -16 lean -14 / 7 FR 0 -.45 .35 tip -19 bend 8 / 4! FR 0 -.95 0 hip 0 -.05 -.55 tip -4 squash .91 bend -3 / 6_ lean 14 tip 4 / 8 FL 0 -.6 .2 squash 1 eyes 3 / 4 FL 0 -.95 0 hip 0 0 -.95 tip 6 lean 8 mouth 0 R 0 L 0 / 12_ lean 10 / 10 tip 0 lean 0 FR 0 -.5 .3 FL 0 -.95 0 hip 0 0 -.5 / 10 home FL 0 -.4 .2 / 6 home";
@@ -77,7 +79,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 6 roll 10 turn 16 hip 0 .1 .1 / 3! roll 0 hip 0 0 0 squash .97 / 3 squash 1 / 6 roll -10 turn -16 hip 0 .1 .1 / 3! roll 0 hip 0 0 0 squash .97 / 4 home",
         Rock,
         "home / 10 squash .90 tip -8 lean -6 eyes 3 / 5_ squash .88 / 13^ squash 1.06 tip 10 hip 0 0 2.4 / 2! squash .84 tip 4 lean 10 hip 0 0 2.5 / 12_ squash .88 / 9 squash 1 / 9^ hip 0 0 0 / 3 squash .92 / 8 home",
-        Topple);
+        Topple(44));
 
     // A bird under the cloak: its head is never still, and never slow.
     public static readonly Habits HoodedCrow = new(0.4f,
@@ -147,7 +149,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 4 squash .9 lean -6 / 8^ squash 1.08 lean 10 / 3 squash .88 lean 4 / 5 home",
         "home / 1! tip -22 lean -20 turn 50 / 3_ tip -25 turn 60 / 5~ tip 16 lean 14 turn -36 / 5~ tip -11 lean -10 turn 24 / 5~ tip 7 lean 6 turn -14 / 5~ tip -3 turn 6 / 8 home",
         "home / 9 turn -70 lean -8 / 5_ turn -78 / 4! turn 200 lean 14 hip 0 0 .6 / 3~ turn 330 / 8 turn 372 lean 0 / 8 turn 360 hip 0 0 0",
-        Topple);
+        Topple());
 
     /// <summary>Four beats of the wings, on a wavering way.</summary>
     static string Flaps(bool isIdle)

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>The stone is asleep; what looks out of it is a cold little flame.</summary>
 static class StoneLantern
 {
-    public static Creature Body => new(0.95f, Build, Habits.StoneLantern) { Base = 300 };
+    public static Creature Body => new(0.95f, Build, Habits.StoneLantern) { Base = 300, Aside = 46 };
 
     static void Build(Clay clay)
     {
@@ -34,12 +34,9 @@ static class StoneLantern
         }
 
         sculpture.Wrap(14, 10, clay.Of(0x58b4ff, Sphere.Fire) with { Outline = 0 }, [new(800, 0), new(750, 30), new(690, 92), new(620, 142), new(570, 128), new(550, 0)]);
-        // It looks out between two posts, wherever it is seen from.
-        sculpture.Within(Clay.ToViewer * Clay.ToViewer, () =>
-        {
-            sculpture.OnBothSides(() => clay.Eye(new(54, 636, 138), 42, 0x3468c0, 0.2f, lids: Lids.Sad, lid: 0x78c8ff));
-            sculpture.Tube(4, 4, clay.Of(0x2c4c98) with { Outline = 0 }, [new(-20, 590, 146), new(0, 598, 150), new(20, 590, 146)], [4, 6, 4]);
-        });
+        // It looks out between two posts.
+        sculpture.OnBothSides(() => clay.Eye(new(54, 636, 138), 42, 0x3468c0, 0.2f, lids: Lids.Sad, lid: 0x78c8ff));
+        sculpture.Tube(4, 4, clay.Of(0x2c4c98) with { Outline = 0 }, [new(-20, 590, 146), new(0, 598, 150), new(20, 590, 146)], [4, 6, 4]);
 
         // Its cold light lies on the stone round it.
         foreach (ref var vertex in sculpture.Vertices)
