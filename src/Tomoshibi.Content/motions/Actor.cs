@@ -143,8 +143,10 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         var reach = moment.Vector(word);
         if (side == "L_") reach.X = -reach.X;
         if (reach.Length() > 1) reach = Vector3.Normalize(reach);
-        var hand = _posing.PlaceOf(side + "arm") + Vector3.Transform(reach * ArmLength, whole);
-        hand.Y = Math.Max(hand.Y, 30);
+        var way = Vector3.Transform(reach, whole);
+        var hand = _posing.PlaceOf(side + "arm") + way * ArmLength;
+        // On the ground a hand lies flat, but a fist stands on its knuckles.
+        hand.Y = Math.Max(hand.Y, 30 + 55 * Math.Max(0, -way.Y));
 
         // The head is large: hands go round it.
         var facing = _posing.Facing("head");
@@ -165,7 +167,8 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
             if (away.Length() < 235 && along > 60) blade = Vector3.Normalize(blade + Vector3.Normalize(away) * ((235 - away.Length()) / along));
         }
 
-        var lowest = (20 - hand.Y) / length;
+        // A hammer's head is thick.
+        var lowest = ((weapon is WeaponType.Club ? 120 : 20) - hand.Y) / length;
         if (blade.Y >= lowest) return blade;
 
         var level = new Vector2(blade.X, blade.Z);
