@@ -119,9 +119,10 @@ static class Anatomy
         // They begin to bend lower than trousers do: folds of cloth would come through one another. And a long hem holds together.
         var half = 45 + 45 * (1 - Smooth(60, 300, point.Y));
         var legs = Follows.Mix(Leg(point, "L_", 310), Leg(point, "R_", 310), Smooth(-half, half, point.X));
-        // Wide ones hang on the hips. The front lies on the knees, but a thigh pushes it forward more than it lifts it.
+        // Wide ones hang on the hips. The front lies on the knees, but its hem is pushed forward more than it is lifted.
         var away = new Vector2(MathF.Max(MathF.Abs(point.X) - Hip.X, 0), MathF.Min(point.Z, 0)).Length();
-        return Follows.Mix(legs, Trunk(point), MathF.Max(0.4f * Smooth(100, 190, away), 0.5f * Smooth(10, 90, point.Z)));
+        var hem = Smooth(10, 90, point.Z) * (1 - Smooth(240, 380, point.Y));
+        return Follows.Mix(legs, Trunk(point), MathF.Max(0.4f * Smooth(100, 190, away), 0.2f * hem));
     }
 
     /// <summary>Mantles lie on the chest, and rise a little with the arms.</summary>
