@@ -20,7 +20,10 @@ sealed record Creature(float Growth, Action<Clay> Build, Habits Habits)
     /// <summary>Half the width that a thing without legs stands on.</summary>
     public float Base { get; init; }
 
-    /// <summary>How many degrees it stands turned to the viewer, as battles show everybody from the side.</summary>
+    /// <summary>
+    /// How many degrees it stands turned to the viewer, as battles show everybody from the side. Less than 0 for enemies: their
+    /// bodies are mirrored, but not their motions.
+    /// </summary>
     public float Aside { get; init; }
 
     /// <summary>An egg round the body: however it turns, no part of it sinks into the ground.</summary>

@@ -9,7 +9,7 @@ static class CoinFrog
 {
     public static Creature Body => new(0.78f, Build, Habits.CoinFrog)
     {
-        Hand = new(290, 380, 190), Foot = new(370, 60, -60), Aside = 28, Trunk = (new(0, 450, 0), new(440, 420, 450)),
+        Hand = new(290, 380, 190), Foot = new(370, 60, -60), Aside = -28, Trunk = (new(0, 450, 0), new(440, 420, 450)),
     };
 
     static void Build(Clay clay)

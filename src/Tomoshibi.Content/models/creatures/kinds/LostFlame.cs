@@ -9,7 +9,7 @@ static class LostFlame
 {
     public static Creature Body => new(0.69f, Build, Habits.LostFlame)
     {
-        Hand = new(300, 430, 60), Aside = 40, Trunk = (new(0, 480, 0), new(380, 420, 380)),
+        Hand = new(300, 430, 60), Aside = -40, Trunk = (new(0, 480, 0), new(380, 420, 380)),
         Strands = [s_tip],
     };
 

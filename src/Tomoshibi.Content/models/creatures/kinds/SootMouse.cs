@@ -7,7 +7,7 @@ static class SootMouse
 {
     public static Creature Body => new(0.71f, Build, Habits.SootMouse)
     {
-        Hand = new(150, 300, 330), Foot = new(170, 40, 130), Aside = 24, Trunk = (new(0, 470, 20), new(420, 400, 430)),
+        Hand = new(150, 300, 330), Foot = new(170, 40, 130), Aside = -24, Trunk = (new(0, 470, 20), new(420, 400, 430)),
         Strands = [.. s_tail, .. s_ears],
     };
 

@@ -5,7 +5,8 @@ namespace Tomoshibi.Content.Models;
 /// <summary>The stone is asleep; what looks out of it is a cold little flame.</summary>
 static class StoneLantern
 {
-    public static Creature Body => new(0.95f, Build, Habits.StoneLantern) { Base = 300, Aside = 46 };
+    // Battles show it from the side, and there its flame looks out between two posts.
+    public static Creature Body => new(0.95f, clay => clay.Sculpture.Within(Matrix4x4.CreateRotationY(0.8f), () => Build(clay)), Habits.StoneLantern) { Base = 300 };
 
     static void Build(Clay clay)
     {
