@@ -32,7 +32,7 @@ sealed class ShippedContent
     ];
 
     /// <summary>What surfaces in 3D are painted with.</summary>
-    static readonly string[] s_paint = [.. In("Tomoshibi.Content/art", "Brush.cs", "Painting.cs", "Palette.cs")];
+    static readonly string[] s_paint = [.. In("Tomoshibi.Content/art", "kit/Brush.cs", "kit/Painting.cs", "kit/Palette.cs")];
 
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
     static readonly string[] s_drawnTables =
@@ -140,7 +140,7 @@ sealed class ShippedContent
         .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces of the portraits.
-        .. In("Tomoshibi.Content/art/people", "head", "kit"),
+        .. In("Tomoshibi.Content/art", "kit", "people/head"),
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
@@ -149,7 +149,7 @@ sealed class ShippedContent
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/Symbols.cs"),
+        .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs"),
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
@@ -159,7 +159,7 @@ sealed class ShippedContent
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-        .. In("Tomoshibi.Content/art", "Matter.cs", "Symbols.cs", "icons/ItemPictures.cs", "icons/items", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
+        .. In("Tomoshibi.Content/art", "kit/Matter.cs", "kit/Symbols.cs", "icons/items", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",

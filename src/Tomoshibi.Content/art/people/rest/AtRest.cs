@@ -58,9 +58,6 @@ abstract class AtRest(SKColor light, Place head)
 
     LayeredPicture Empty() => new(Width, Height, Detail, Art.Light.Calm(light));
 
-    /// <summary>Something with units of its own, such as a weapon that stands upright in them.</summary>
-    protected static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint) => canvas.At(x, y, turn, size, paint);
-
     protected void InHead(SKCanvas canvas, Action paint, Face? face = null)
     {
         canvas.Save();

@@ -53,7 +53,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         picture.Add(static canvas => Arm(canvas, new(606, 730), new(708, 896), new(604, 962)));
         picture.Add(Poncho, 0.9f);
         picture.Add(static canvas => canvas.Curls(452, 604, 106, 42, 24, s_wool), 0.7f);
-        picture.Add(canvas => Lean(canvas, 452, 768, 0, 1.3f, Props.Lantern));
+        picture.Add(canvas => canvas.At(452, 768, 0, 1.3f, Props.Lantern));
     });
 
     static void Pack(SKCanvas canvas)
