@@ -18,7 +18,8 @@ public sealed class PortraitTests
             Assert.False(Covers(portrait, 0) || Covers(portrait, portrait.Width - 1), "Something reaches beyond the portrait.");
         }
 
-        foreach (var crop in (Crop[])[Crop.Full, Crop.UpperBody, Crop.Shape, Crop.Card, Crop.Icon, Crop.Face, Crop.Banner, Crop.Tip, Crop.Story])
+        // Icons are too small for whole heads: they show faces.
+        foreach (var crop in (Crop[])[Crop.Full, Crop.UpperBody, Crop.Shape, Crop.Card, Crop.Face, Crop.Banner, Crop.Tip, Crop.Story])
         {
             using var picture = new SKBitmap(100, 100);
             picture.Erase(SKColors.Transparent);

@@ -26,7 +26,7 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     public static Crop Card { get; } = new(480, 190, 12) { IsAlone = true };
 
     /// <summary>From the fringe to the collar: stars and level lie over its foot, so the face fills what is above them.</summary>
-    public static Crop Icon { get; } = new(392, 122, 14, 1.2f) { IsAlone = true };
+    public static Crop Icon { get; } = new(400, 138, 14, 1.3f) { IsAlone = true };
 
     /// <summary>In a ring.</summary>
     public static Crop Face { get; } = new(396, 192, 12, 1.2f) { IsAlone = true };
