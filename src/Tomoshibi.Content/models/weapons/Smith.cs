@@ -179,7 +179,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         foreach (var z in new[] { 72f, -72 })
         {
             sculpture.Within(Matrix4x4.CreateTranslation(0, 430, z), () =>
-                sculpture.Plate(Of(light.Lighter(0.4f), Sphere.Light), [.. Enumerable.Range(0, 16).Select(i => Polar(i * MathF.Tau / 16, i % 2 == 0 ? 44 : 27))], 14, 0.5f));
+                sculpture.Plate(Of(Palette.FlameHeart, Sphere.Light), [.. Enumerable.Range(0, 16).Select(i => Polar(i * MathF.Tau / 16, i % 2 == 0 ? 44 : 27))], 14, 0.5f));
         }
     }
 
