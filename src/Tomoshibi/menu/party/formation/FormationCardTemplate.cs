@@ -93,7 +93,7 @@ static class FormationCardTemplate
         air = IconTemplate.ByClass("Card");
         var picture = IconTemplate.Picture(360, 480).At(Point.Top, 0, 8);
         person = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
-        var dusk = Theme.Picture("Dusk").Filling(top: 126);
+        var dusk = Theme.Picture("Dusk").Filling(top: 204);
         picture.Node.Add(new CropToParent());
         // Its square lower corners stay within the round frame.
         return new UINode("Window").Add(new CanvasGroup()).Filling(6, 8, 6, 6).With(air, picture, dusk);
