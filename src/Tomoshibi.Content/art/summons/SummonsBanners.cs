@@ -62,7 +62,8 @@ static class SummonsBanners
             Visitor.Draw(canvas, SKRect.Create(106, 0, 290, 200), right, Crop.Tip, light);
         }
 
-        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), series[0], Crop.Tip, light);
+        // A bare blade would lie across a face behind it.
+        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), series[0], Crop.Tip, light, pose: Pose.InStories);
     }
 
     /// <summary>What the name of somebody stands on: their light, fading to the right.</summary>
