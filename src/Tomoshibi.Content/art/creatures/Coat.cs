@@ -8,6 +8,9 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
     /// <summary>Feathers have round ends and a quill.</summary>
     public bool AreFeathers { get; init; }
 
+    /// <summary>Around it and in the gaps between its locks. What is far away has a thinner one.</summary>
+    public float Line { get; init; } = 7;
+
     SKColor Gaps => Dark.Darker(0.55f);
 
     /// <summary>Over a ball that looks at the viewer: away from its parting, and down.</summary>
@@ -68,7 +71,7 @@ sealed record Coat(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
         var shapes = locks.Select(Outline).ToArray();
         using var all = new SKPathBuilder();
         foreach (var shape in shapes) all.AddPath(shape);
-        using (var outlines = all.Detach()) canvas.Contour(outlines, AreFeathers ? 5 : 7, Gaps, SKStrokeJoin.Miter);
+        using (var outlines = all.Detach()) canvas.Contour(outlines, AreFeathers ? 5 : Line, Gaps, SKStrokeJoin.Miter);
         using var quill = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.4f };
         foreach (var (shape, part) in shapes.Zip(locks))
         {
