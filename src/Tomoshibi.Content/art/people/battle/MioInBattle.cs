@@ -5,12 +5,15 @@ namespace Tomoshibi.Content.Art;
 /// <summary>澪 stands still, and the water goes round her open hand.</summary>
 sealed class MioInBattle() : PersonInBattle(100400, new(0x6c, 0xd8, 0xff), new(0x2c, 0x7c, 0xd0), new(898, 218, 1, 0.9f))
 {
+    // So little that no side of the water is dark: it has a light of its own.
+    const float Shine = 0.5f;
+
     protected override Face Face { get; } = new(Mouth.Calm, 0.86f, 0.12f);
 
     Tone Water => new(Light, new(0x34, 0x8c, 0xe0));
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
-        Flow(canvas, "M1030 40 C860 0 650 60 646 350", t => 34 * MathF.Min(1, 0.2f + 1.6f * t) * MathF.Min(1, 3.2f * (1 - t))));
+        Flow(canvas, "M1030 40 C860 0 650 60 646 350", t => 34 * MathF.Min(1, 0.2f + 1.6f * t) * MathF.Min(1, 3.2f * (1 - t))), Shine);
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
@@ -28,7 +31,7 @@ sealed class MioInBattle() : PersonInBattle(100400, new(0x6c, 0xd8, 0xff), new(0
         {
             Flow(canvas, "M640 220 C600 470 860 550 1090 438", t => 34 * MathF.Min(1, 3.4f * t) * (1 - 0.75f * t));
             foreach (var (x, y, size) in ((float, float, float)[])[(606, 190, 11), (634, 226, 17), (662, 168, 13), (590, 420, 10), (1094, 434, 13), (1122, 410, 8)]) canvas.Ball(x, y, size, Water);
-        });
+        }, Shine);
         picture.Add(canvas =>
         {
             Forearm(canvas, new(812, 580), new(770, 486), 28, Costume.Cloth, Looks.Trim);

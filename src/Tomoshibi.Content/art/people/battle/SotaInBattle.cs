@@ -10,7 +10,7 @@ sealed class SotaInBattle() : PersonInBattle(100300, new(0x8c, 0xf0, 0x8c), new(
     // Half of the string runs behind the head, as nothing may cross the face.
     protected override void Behind(LayeredPicture picture) => picture.Canvas.Stroke("M710 101 L1000 372", 3.4f, Light.Lighter(0.6f));
 
-    protected override void Beside(LayeredPicture picture) => picture.Add(canvas => PaintArm(canvas, new(new(1024, 420), new(1196, 430), new(1046, 380))));
+    protected override void Beside(LayeredPicture picture) => picture.Add(canvas => PaintArm(canvas, new(new(1024, 420), new(1160, 438), new(1046, 400))));
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, static upright =>
     {
@@ -29,6 +29,7 @@ sealed class SotaInBattle() : PersonInBattle(100300, new(0x8c, 0xf0, 0x8c), new(
         });
         picture.Add(canvas =>
         {
+            Forearm(canvas, new(1186, 432), new(1066, 386), 27, Looks.Cloth, Looks.Trim);
             Arrow(canvas);
             Fist(canvas, new(1012, 374, 84, 80), Skin, _ => { });
         });
