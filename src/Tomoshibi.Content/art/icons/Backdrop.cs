@@ -34,7 +34,10 @@ static class Backdrop
         }
 
         using var all = rays.Detach();
+        canvas.Save();
+        canvas.ClipRect(area);
         canvas.Fill(all, SKShader.CreateRadialGradient(middle, area.Height * 0.8f, [light, light.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
+        canvas.Restore();
 
         SKPoint On(float angle) => new(middle.X + MathF.Cos(angle) * area.Height, middle.Y + MathF.Sin(angle) * area.Height);
     }

@@ -35,7 +35,7 @@ static class GuidePictures
         (Before(Festival.Farewell, 100100), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
         (Before(MoonBasin.Empty, 100400), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (StarCrater.Found, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
-        (Closer(StoneStair.Climbed, 0, 46), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
+        (Closer(StoneStair.Climbed, 0, 26, 1.2f), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
         (WritingDesk.Half, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
         (Closer(Guardroom.Barred, -90, 36, 1.05f), "贈りものには期限があります。\nこまめにのぞきましょう。"),
         (FirstMorning.Paint, "毎日の任務は、\n朝の4時に新しくなります。"),
@@ -67,7 +67,7 @@ static class GuidePictures
     static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =
     [
         ("Shifu", Before(VillageGate.Open, 3010100)),
-        ("SootMouse", Before(VillageGate.Open, 3000100)),
+        ("SootMouse", Moved(Before(VillageGate.Open, 3000100), -28, 0)),
         ("Camp", Before(FirstEvening.Camp, 3010100, 180)),
         ("Summon", Whole(Festival.Farewell)),
         ("Farewell", Before(FirstEvening.Camp, 100100)),
@@ -132,7 +132,7 @@ static class GuidePictures
     static void Weakness(SKCanvas canvas)
     {
         RoofTown.Paint(canvas);
-        Portraits.Draw(canvas, new(-314, -170, 86, 230), 3000100, Crop.Tip);
+        Portraits.Draw(canvas, new(-294, -150, 76, 220), 3000100, Crop.Tip);
         Writing.Write(canvas, "弱点", 150, -130, 64, new(0xff, 0x8a, 0x54), Palette.NightTop);
         Writing.Write(canvas, "248", 150, -60, 100, Palette.FlameHeart, new(0x8c, 0x34, 0x10));
     }

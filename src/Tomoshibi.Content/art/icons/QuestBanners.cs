@@ -19,7 +19,7 @@ static class QuestBanners
         [51] = (SleepingKiln.Resting, 30, 100800),
         [52] = (WaterMirror.Paint, 30, 100400),
         [61] = (Hill.Evening, -20, 100900),
-        [71] = (Guardroom.Barred, -10, 3001100),
+        [71] = (Guardroom.Barred, -10, 100500),
         [72] = (FrogPond.Paint, 20, 0),
         [80] = (ArenaRing.Paint, 6, 0),
         [90] = (TrainingYard.Alcoves, 0, 0),

@@ -32,7 +32,7 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     public static Crop Face { get; } = new(396, 192, 12, 1.2f) { IsAlone = true };
 
     /// <summary>A face at the right, with room for words beside it.</summary>
-    public static Crop Banner { get; } = new(640, 192, -60, 1.4f);
+    public static Crop Banner { get; } = new(640, 192, -60, 1.9f);
 
     public static Crop Tip { get; } = new(1013, 190, 16);
 
