@@ -112,7 +112,7 @@ static class FirstEvening
         canvas.Translate(x, y);
         // They look at the fire.
         canvas.Scale(x < FireX ? -size : size, size);
-        SKRect area = new(-450, -318, 450, 660);
+        SKRect area = new(-450, -318, 450, 720);
         using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), (9, -3))) canvas.SaveLayer(area, lit);
         Portraits.Draw(canvas, area, series, new(area.Width, -area.Top, 0), expression, Pose.InStories);
         using (var night = new SKPaint
@@ -124,8 +124,8 @@ static class FirstEvening
         // The fire burns lower than their faces, and reaches only what is near it.
         using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, fire);
-        // Capes hang lower than a portrait goes.
-        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 590, 0, 655), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
+        // Capes lie on the ground.
+        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 672, 0, 702), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
         canvas.Restore();
         Boots(canvas);
         Blanket(canvas, blanket);

@@ -31,7 +31,13 @@ static class HeadFromBehind
             Hair.PaintShine(canvas, one, looks.Hair.Lighter(0.5f));
         }
 
-        if (looks.Style.Ties.Length > 0) BothSides(canvas, side => Ornaments.Bow(side, new(112, -66), looks.Cloth));
+        if (looks.Style.Ties.Length > 0)
+        {
+            // The parting. Without it, the folds between the bows look like a frown.
+            canvas.Stroke("M0 -154 C8 -100 -6 -20 0 106", 5, hair.Shade);
+            BothSides(canvas, side => Ornaments.Bow(side, new(112, -66), looks.Cloth));
+        }
+
         if (Has(Headgear.Headband)) Headband(canvas);
         if (Has(Headgear.Crown)) Ornaments.Crown(canvas);
         if (Has(Headgear.Flower)) Ornaments.Flower(canvas, looks.Trim);
