@@ -31,7 +31,8 @@ sealed class DawnDress(Tone cloth, Tone trim, float waist) : LacedDress(cloth, t
                     canvas.Fill(ray, Trim.Color);
                 }
 
-                canvas.Ball(4, 668, 52, Trim);
+                canvas.Dot(4, 668, 52, 52, Trim.Color);
+                using (var sun = Brush.Circle(4, 668, 42)) canvas.Stroke(sun, 5, Trim.Lit);
                 foreach (var fold in (string[])["M-18 340 C-34 460 -52 600 -58 800", "M2 340 C2 460 2 600 2 800", "M18 340 C38 460 58 600 66 800"]) canvas.Fold(fold, 22, s_linen, 0.7f);
             });
             canvas.Hem("M-36 324 C-64 440 -96 580 -110 800", 16, Trim, s_rose.Color);
