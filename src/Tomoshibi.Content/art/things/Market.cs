@@ -9,7 +9,7 @@ static class Market
     public static readonly SKColor[] Cloths = [new(0xb4, 0x3c, 0x3c), new(0x34, 0x58, 0xa0), new(0xc4, 0x7c, 0x2c), new(0x3c, 0x7c, 0x64)];
 
     static readonly SKColor s_wood = new(0x8a, 0x54, 0x3a);
-    static readonly SKColor[] s_goods = [new(0xe8, 0x8c, 0x9c), new(0x7c, 0xb8, 0xd8), new(0xe0, 0xb0, 0x58), new(0x8c, 0xc0, 0x7c), new(0xb0, 0x8c, 0xd0)];
+    static readonly Action<SKCanvas>[] s_goods = [ItemPictures.Peach, ItemPictures.BottlePrize, ItemPictures.FlossPrize, ItemPictures.RiceBall, ItemPictures.GoldfishPrize];
 
     /// <summary>A counter under a striped roof of cloth, lit from within.</summary>
     public static void Stall(SKCanvas canvas, Random random, float x, SKColor cloth)
@@ -20,12 +20,7 @@ static class Market
         for (var shelf = 0; shelf < 2; shelf++)
         {
             var y = 20 + shelf * 46f;
-            for (var place = x - half + 20; place < x + half - 16; place += 26)
-            {
-                var (goods, size) = (s_goods[random.Next(s_goods.Length)], 8 + random.Next(6));
-                canvas.Fill(Brush.Circle(place, y - size, size), Brush.Down(new(place, y - 2 * size, place, y), goods.Lighter(0.25f), goods.Darker(0.4f)));
-            }
-
+            for (var place = x - half + 22; place < x + half - 16; place += 31) canvas.At(place, y - 14, 0.09f, s_goods[random.Next(s_goods.Length)]);
             Shape(canvas, $"M{x - half} {y} H{x + half} V{y + 6} H{x - half} Z", s_wood, s_wood.Darker(0.5f), 1);
         }
 

@@ -37,7 +37,7 @@ static partial class ItemPictures
     }
 
     /// <summary>A goldfish in its bag of water, and the ticket that hangs on it.</summary>
-    static void GoldfishPrize(SKCanvas canvas)
+    public static void GoldfishPrize(SKCanvas canvas)
     {
         canvas.Silk("M-38 -86 C-60 -160 30 -190 44 -140 C54 -100 0 -100 -10 -84", 9, new(0xe8, 0x40, 0x48));
         using var bag = Brush.Path("M-44 -86 C-60 -98 -76 -122 -70 -134 C-40 -120 10 -120 32 -136 C38 -120 22 -98 6 -86 C70 -62 116 -10 112 60 C108 128 50 152 -20 152 C-96 152 -146 124 -148 56 C-150 -10 -104 -62 -44 -86 Z");
@@ -76,7 +76,7 @@ static partial class ItemPictures
     }
 
     /// <summary>A bottle of lemonade, with the end of the night in it.</summary>
-    static void BottlePrize(SKCanvas canvas)
+    public static void BottlePrize(SKCanvas canvas)
     {
         canvas.Glow(0, 50, 180, new(0xff, 0xa8, 0x80), 0.9f);
         canvas.Save();
@@ -117,7 +117,7 @@ static partial class ItemPictures
     }
 
     /// <summary>Candy floss in the shape of a star, or so the stall says.</summary>
-    static void FlossPrize(SKCanvas canvas)
+    public static void FlossPrize(SKCanvas canvas)
     {
         canvas.Glow(0, -30, 180, new(0xa0, 0xc0, 0xff), 0.8f);
         canvas.Wood("M-9 60 H9 L6 188 H-6 Z", new(0xe8, 0xc0, 0x88));
