@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Art;
 static class GreatCrow
 {
     static readonly SKColor s_edge = new(0x08, 0x06, 0x18);
-    static readonly SKColor s_horn = new(0xe0, 0xa8, 0x58);
+    static readonly SKColor s_horn = new(0x90, 0x8c, 0xc0);
     static readonly SKColor s_thread = new(0xb0, 0x68, 0xff);
     static readonly SKColor s_lamps = new(0xe0, 0x88, 0x78);
 
