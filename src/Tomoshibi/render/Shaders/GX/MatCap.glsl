@@ -13,6 +13,8 @@
 
 uniform vec4 _Color = vec4(1.0);
 
+bool isHair(vec3 choice) { return choice.r > 0.25 && choice.r < 0.75 && choice.g < 0.25; }
+
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
 // Red and green choose the ball, in steps of a half; blue tells the two costumes apart that share a material.
@@ -73,7 +75,7 @@ void main()
     vec2 aside = (mat3(_View) * (mat3(_World) * hull.xyz)).xy;
     gl_Position.xy += aside / max(length(aside), 0.001) * hull.w * _PixelSize.xy * 2.0 * gl_Position.w;
     // The outline lies a little behind the figure, most of all on hair: else it would draw lines into every groove.
-    float back = color.r > 0.25 && color.r < 0.75 && color.g < 0.25 ? 0.035 : 0.005;
+    float back = isHair(color.rgb) ? 0.035 : 0.005;
     vec4 behind = _ViewProjection * vec4(world.xyz + normalize(world.xyz - _EyePosition.xyz) * back, 1.0);
     gl_Position.z = behind.z / behind.w * gl_Position.w;
 #endif
@@ -173,8 +175,9 @@ void main()
 #ifdef OUTLINE
     vec3 light = color.rgb * tint * vec3(0.30, 0.22, 0.30);
 #else
-    // The inside of cloth is drawn as its outside, but darker.
-    vec3 base = color.rgb * tint * (gl_FrontFacing ? vec3(1.0) : vec3(0.46, 0.37, 0.50));
+    // The inside of cloth is drawn as its outside, but darker. Hair that flies up stays hair: as dark as that, gold would be brown.
+    vec3 inside = isHair(choice) ? vec3(0.74, 0.64, 0.62) : vec3(0.46, 0.37, 0.50);
+    vec3 base = color.rgb * tint * (gl_FrontFacing ? vec3(1.0) : inside);
 #ifdef CELLS
     vec4 ball = PICK(_MatCap, (floor(choice.xy * 2.0 + 0.5) + 0.5 + place() * 0.5) / 3.0);
 #else
