@@ -90,7 +90,7 @@ static class CompanySkills
             0 face / 14 side / 38 ours / 60 wide
             45 hit
             10-60 card flat 1 hole ink blue at self ahead .7 / 10-60 card flat 1.05 ring silver at self ahead .7 lift .05 / 14-20 fall .14 drop water at self ahead .7 high 1.2
-            18-43 drift drop 18 violet black in reach 2.6 lift .4 ahead .7 size .2 / 44-62 card flat 1.3 page paper at self ahead .7 lift .08
+            18-43 drift drop 18 violet black in reach 2.6 lift .4 ahead .7 size .2 / 44-62 card flat 1.25 hole paper silver at self ahead .7 lift .08
             10-45 tint night .3
             14 sound drop / 45 sound harp G4
             """,
