@@ -211,7 +211,7 @@ static class CompanySkills
             ready / 9 hip 0 0 0 turn 10 twist 0 lean 4 look -30 nod 20 grip 0 L .12 -.8 .3 R .35 -.6 .3 blade .1 1 0 / 13_ / 4 L -.1 -.1 .7 nod 4 look 0 / 3! L .5 -.2 -.3 R -.05 .1 .95 blade -.1 .3 1 lean 16 hip 0 -.3 .3 FL .2 .7 mouth 1 / 12_ / 10 ready mouth 0
             0 face / 22 past / 43 wide
             29 hit
-            2-18 drift wisp 12 black in at hook reach 1.5 lift 0 / 12-29 card 1.2 glow violet at hook lift 0 / 12-29 card .4 flame black at hook lift 0 / 29-51 card .8 glow violet at weapon lift .6 / 29-51 card .5 flame black at weapon lift .6
+            2-18 drift wisp 12 black in at hook reach 1.5 lift 0 / 12-29 card 1 glow violet at hook lift 0 near .3 / 12-29 card .45 flame black at hook lift 0 near .4 / 29-51 card .8 glow violet at weapon lift .6 / 29-51 card .5 flame black at weapon lift .6
             0-26 tint night .6 / 29-50 aura violet at self
             14 sound match / 29 sound bass G2
             """,
