@@ -41,6 +41,7 @@ static class HeadFromBehind
         if (Has(Headgear.Headband)) Headband(canvas);
         if (Has(Headgear.Crown)) Ornaments.Crown(canvas);
         if (Has(Headgear.Flower)) Ornaments.Flower(canvas, looks.Trim);
+        if (Has(Headgear.Cap)) Ornaments.Cap(canvas, looks.Cloth.Lighter(0.06f), looks.Trim);
         if (Has(Headgear.HairTie)) canvas.Ball(0, -78, 20, looks.Trim, Ink.Line);
         if (Has(Headgear.Hairpin)) Ornaments.Bun(canvas, 0, -150, hair);
 

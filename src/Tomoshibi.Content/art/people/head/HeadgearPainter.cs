@@ -102,7 +102,7 @@ static class HeadgearPainter
 
         if (Has(looks, Headgear.Crown)) Ornaments.Crown(canvas);
         if (Has(looks, Headgear.Flower)) Ornaments.Flower(canvas, looks.Trim);
-        if (Has(looks, Headgear.Cap)) Cap(canvas, looks);
+        if (Has(looks, Headgear.Cap)) Ornaments.Cap(canvas, looks.Cloth.Lighter(0.06f), looks.Trim);
         if (Has(looks, Headgear.HairTie)) canvas.Ball(104, -108, 19, looks.Trim, Ink.Line);
         if (Has(looks, Headgear.Hood))
         {
@@ -137,22 +137,6 @@ static class HeadgearPainter
             canvas.Fill(tufts, SKShader.CreateCompose(Hair.Fall(looks.Hair), fading, SKBlendMode.DstIn));
             canvas.Within(piece, _ => canvas.Stroke(edge, 3, ((Tone)looks.Hair).Line));
         }
-    }
-
-    /// <summary>Soft and flat, as old merchants wear it.</summary>
-    static void Cap(SKCanvas canvas, Looks looks)
-    {
-        Tone cloth = looks.Cloth.Lighter(0.06f);
-        using (var crown = Brush.Path("M-122 -50 C-146 -92 -140 -158 -82 -176 C-10 -198 92 -192 138 -154 C168 -128 158 -80 138 -58 C60 -30 -60 -26 -122 -50 Z"))
-        {
-            canvas.Form(crown, cloth, 14);
-            canvas.Within(crown, _ =>
-            {
-                foreach (var fold in (string[])["M-70 -176 C-92 -130 -86 -90 -70 -50", "M-10 -186 C-18 -140 -12 -90 -2 -40", "M60 -186 C70 -140 68 -90 66 -40", "M116 -160 C128 -120 120 -90 108 -50"]) canvas.Fold(fold, 16, cloth, 0.7f);
-            });
-        }
-
-        canvas.Form("M-122 -62 C-60 -34 60 -38 139 -68 L138 -34 C56 -4 -62 -2 -121 -28 Z", looks.Trim, 8);
     }
 
     static void Beard(SKCanvas canvas, SKColor hair, Mouth mouth)

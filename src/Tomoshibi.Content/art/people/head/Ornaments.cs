@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What hair is held and adorned with, the same from the front and from behind. In the head's units.</summary>
+/// <summary>What lies on hair, holds it or adorns it, the same from the front and from behind. In the head's units.</summary>
 static class Ornaments
 {
     public static void Crown(SKCanvas canvas)
@@ -16,6 +16,21 @@ static class Ornaments
         canvas.Ball(-5, -180, 11, new SKColor(0xe0, 0x4c, 0x3c));
         canvas.Ball(-46, -164, 6, new SKColor(0x5c, 0x9c, 0xe0), 3.4f);
         canvas.Ball(38, -168, 6, new SKColor(0x5c, 0x9c, 0xe0), 3.4f);
+    }
+
+    /// <summary>Soft and flat, as old merchants wear it.</summary>
+    public static void Cap(SKCanvas canvas, Tone cloth, Tone band)
+    {
+        using (var crown = Brush.Path("M-122 -50 C-146 -92 -140 -158 -82 -176 C-10 -198 92 -192 138 -154 C168 -128 158 -80 138 -58 C60 -30 -60 -26 -122 -50 Z"))
+        {
+            canvas.Form(crown, cloth, 14);
+            canvas.Within(crown, _ =>
+            {
+                foreach (var fold in (string[])["M-70 -176 C-92 -130 -86 -90 -70 -50", "M-10 -186 C-18 -140 -12 -90 -2 -40", "M60 -186 C70 -140 68 -90 66 -40", "M116 -160 C128 -120 120 -90 108 -50"]) canvas.Fold(fold, 16, cloth, 0.7f);
+            });
+        }
+
+        canvas.Form("M-122 -62 C-60 -34 60 -38 139 -68 L138 -34 C56 -4 -62 -2 -121 -28 Z", band, 8);
     }
 
     /// <summary>At the temple, with a ribbon.</summary>
