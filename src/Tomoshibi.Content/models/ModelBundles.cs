@@ -123,7 +123,7 @@ static class ModelBundles
     {
         var (person, figure) = (People.All[WearerOf(avatar)], FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
-        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Extra),
+        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Wears),
             new() { m_MannequinName = MannequinName, m_CameraDepth = 1.3f, m_TargetCenter = new(0, -0.95f, 0), m_TargetRotate = new(0, 200, 0) });
     }
 

@@ -31,6 +31,10 @@ public sealed class PaintedPeopleTests
             picture.GetPixel((int)((x - 1440 + PersonInBattle.Width) / 2), (int)((y - 520 + PersonInBattle.Height) / 2));
     }
 
+    [Fact]
+    public void FiguresWearOnTheirHeadsWhatTheirPortraitsDo() =>
+        Assert.All(PaintedPeople.All.Where(painted => Models.People.All.ContainsKey(painted.Key)), painted => Assert.Equal(painted.Value.Wears, Models.People.All[painted.Key].Wears));
+
     /// <summary>Eyes, brows and mouth tell them apart without the head's tilt, also where a beard or glasses hide half of the face.</summary>
     [Theory]
     [InlineData(100100)]

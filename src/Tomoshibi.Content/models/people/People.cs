@@ -14,15 +14,15 @@ static class People
         // 灯, the lamp keeper's girl with the last ember
         [100100] = new(
             new(0xd8, 0x5a, 0x34), new(0xf0, 0x94, 0x2c), PaintedPeople.Fair, HairFront.Parted, HairBack.Bob,
-            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick)
+            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c))
         {
-            Features = PaintedFaces.Akari, Marks = FrontMarks.Akari, Rest = new(Mouth.Smile),
+            Features = PaintedFaces.Akari, Marks = FrontMarks.Akari, Rest = new(Mouth.Smile), HasCowlick = true,
             Attire = new(Sign.Flame),
         },
         // 厳, thirty years at the gate
         [100200] = new(
             new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), PaintedPeople.Weathered, HairFront.Combed, HairBack.Short,
-            Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Extra.Beard)
+            Outfit.Armour, new(0x4a, 0x4e, 0x5e), new(0x8a, 0x7a, 0x68), Headgear.Beard)
         {
             Features = PaintedFaces.Gen, Marks = FrontMarks.Gen, Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
             Attire = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Steel = new(0x78, 0x7c, 0x8c), Shoes = Shoes.Greaves },
@@ -30,7 +30,7 @@ static class People
         // 颯太, the courier
         [100300] = new(
             new(0x8a, 0x5c, 0x34), new(0x4c, 0x9a, 0x5c), s_tan, HairFront.Tousled, HairBack.Short,
-            Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Extra.Headband)
+            Outfit.Coat, new(0x3f, 0x7a, 0x5a), new(0xe4, 0xc8, 0x7c), Headgear.Headband)
         {
             Features = PaintedFaces.Sota, Marks = FrontMarks.Sota, Rest = new(Mouth.Grin),
             Attire = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = new(0x7a, 0x62, 0x48), Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
@@ -38,7 +38,7 @@ static class People
         // 澪, the shrine maiden of the water mirror
         [100400] = new(
             new(0x2f, 0x45, 0x6e), new(0x3c, 0x8c, 0xd0), PaintedPeople.Pale, HairFront.Straight, HairBack.Long,
-            Outfit.ShrineDress, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Extra.Flower)
+            Outfit.ShrineDress, new(0xee, 0xee, 0xf6), new(0x5a, 0xa6, 0xd8), Headgear.Flower)
         {
             Features = PaintedFaces.Mio, Marks = FrontMarks.Mio,
             Attire = new(Sign.Wave) { Shoes = Shoes.Sandals, Leather = new(0xc8, 0x4c, 0x58) },
@@ -46,7 +46,7 @@ static class People
         // 拳, who strikes the bell with his fists
         [100500] = new(
             new(0x2c, 0x28, 0x30), new(0x8c, 0x4a, 0x2c), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.MonkRobe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Extra.Headband)
+            Outfit.MonkRobe, new(0xe2, 0x7c, 0x34), new(0xf6, 0xea, 0xd2), Headgear.Headband)
         {
             Features = PaintedFaces.Ken, Marks = FrontMarks.Ken, Rest = new(Mouth.Grin, 1, 0.1f), HasGap = true,
             Attire = new(Sign.Bell) { IsMale = true, Shoes = Shoes.Wraps, Leather = new(0xd8, 0xb4, 0x70), Prop = Prop.Beads },
@@ -54,7 +54,7 @@ static class People
         // ももか, the cat of the roofs
         [100600] = new(
             new(0xe8, 0x9c, 0xa8), new(0xe6, 0xc0, 0x3a), PaintedPeople.Fair, HairFront.Wavy, HairBack.Twintails,
-            Outfit.FlouncedDress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Extra.Ears)
+            Outfit.FlouncedDress, new(0x5a, 0x3c, 0x78), new(0xf0, 0x8c, 0xa4), Headgear.Ears)
         {
             Features = PaintedFaces.Momoka, Rest = new(Mouth.Grin),
             Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
@@ -62,7 +62,7 @@ static class People
         // 鈴, the firework maker's daughter
         [100700] = new(
             new(0xb8, 0x3c, 0x3c), new(0x44, 0xa4, 0x8c), PaintedPeople.Fair, HairFront.Swept, HairBack.Ponytail,
-            Outfit.FireworkCoat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30))
+            Outfit.FireworkCoat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30), Headgear.HairTie)
         {
             Features = PaintedFaces.Suzu, Marks = FrontMarks.Suzu, Rest = new(Mouth.Smirk, 0.94f, 0.15f),
             Attire = new(Sign.Spark) { Prop = Prop.Rockets },
@@ -70,7 +70,7 @@ static class People
         // 綴, the librarian
         [100800] = new(
             new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), PaintedPeople.Pale, HairFront.Middle, HairBack.Braid,
-            Outfit.ScholarRobe, new(0x44, 0x68, 0x94), new(0xe6, 0xdc, 0xc0), Extra.Glasses)
+            Outfit.ScholarRobe, new(0x44, 0x68, 0x94), new(0xe6, 0xdc, 0xc0), Headgear.Glasses)
         {
             Features = PaintedFaces.Tsuzuri, Rest = new(Mouth.Calm, 0.95f, -0.1f),
             Attire = new(Sign.Page) { Shoes = Shoes.Slippers, Leather = new(0x5c, 0x48, 0x48) },
@@ -78,7 +78,7 @@ static class People
         // 紫乃, who waits for the evening
         [100900] = new(
             new(0x6c, 0x4a, 0x9c), new(0xc0, 0x6c, 0xd8), PaintedPeople.Pale, HairFront.Straight, HairBack.Short,
-            Outfit.MoonCloak, new(0x4c, 0x30, 0x78), new(0x9c, 0x74, 0xc4), Extra.Hood)
+            Outfit.MoonCloak, new(0x4c, 0x30, 0x78), new(0x9c, 0x74, 0xc4), Headgear.Hood)
         {
             Features = PaintedFaces.Shino, Marks = FrontMarks.Shino, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
             Attire = new(Sign.Moon),
@@ -86,7 +86,7 @@ static class People
         // 迅, the spear of black iron
         [101000] = new(
             new(0x24, 0x26, 0x36), new(0xc8, 0x3c, 0x3c), PaintedPeople.Fair, HairFront.Wild, HairBack.Ponytail,
-            Outfit.LacedArmour, new(0x26, 0x28, 0x38), new(0xd0, 0x38, 0x38))
+            Outfit.LacedArmour, new(0x26, 0x28, 0x38), new(0xd0, 0x38, 0x38), Headgear.HairTie)
         {
             Features = PaintedFaces.Jin, Marks = FrontMarks.Jin, Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
             Attire = new(Sign.Lozenge) { IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false },
@@ -94,7 +94,7 @@ static class People
         // ひなた, the princess of the palace of dawn
         [101100] = new(
             new(0xf4, 0xc8, 0x60), new(0xe8, 0x7c, 0x5c), PaintedPeople.Pale, HairFront.Wavy, HairBack.Long,
-            Outfit.DawnDress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Extra.Crown)
+            Outfit.DawnDress, new(0xf2, 0xa8, 0x8c), new(0xf4, 0xd0, 0x74), Headgear.Crown)
         {
             Features = PaintedFaces.Hinata, Rest = new(Mouth.Smile, 1, -0.1f),
             Attire = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
@@ -102,7 +102,7 @@ static class People
         // 星歌, who fell from the sky
         [101200] = new(
             new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), PaintedPeople.Pale, HairFront.Parted, HairBack.Twintails,
-            Outfit.StarDress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns)
+            Outfit.StarDress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Headgear.Horns)
         {
             Features = PaintedFaces.Seika, Rest = new(Mouth.Smile, 0.95f, -0.3f),
             Attire = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },
@@ -115,7 +115,7 @@ static class People
         // お壱, sixty years beside the fire
         [3010200] = new(
             new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), PaintedPeople.Weathered.Lighter(0.2f), HairFront.Combed, HairBack.Bun,
-            Outfit.InnRobe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0))
+            Outfit.InnRobe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0), Headgear.Hairpin)
         {
             Features = PaintedFaces.Oichi, Marks = FrontMarks.Oichi, Rest = new(Mouth.Smile, 0.9f, -0.35f),
             Attire = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58) },
@@ -123,7 +123,7 @@ static class People
         // 宙, whose calendar is always one day late
         [3010300] = new(
             new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), PaintedPeople.Fair, HairFront.Tousled, HairBack.Short,
-            Outfit.StudentCoat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses)
+            Outfit.StudentCoat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Headgear.Glasses)
         {
             Features = PaintedFaces.Sora, Marks = FrontMarks.Sora, Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },
             Attire = new(Sign.Star) { IsMale = true },
@@ -150,7 +150,7 @@ static class People
         // Unloads the boats that still come
         [3020200] = new(
             new(0x3c, 0x34, 0x38), new(0x54, 0x44, 0x38), s_tan, HairFront.Spiky, HairBack.Short,
-            Outfit.Coat, new(0x40, 0x4c, 0x78), new(0xe0, 0xdc, 0xd0), Extra.Headband)
+            Outfit.Coat, new(0x40, 0x4c, 0x78), new(0xe0, 0xdc, 0xd0), Headgear.Headband)
         {
             Features = new()
             {

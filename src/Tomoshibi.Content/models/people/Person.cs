@@ -14,12 +14,10 @@ enum Outfit
     InnRobe, StudentCoat, MoonCloak, ShrineDress, MonkRobe, ScholarRobe, LacedArmour, FireworkCoat, FlouncedDress, DawnDress, StarDress,
 }
 
-enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Crown, Cowlick }
-
 /// <summary>How somebody looks in 3D. Pictures have colours of their own, as no light of a place falls on them; the face is the same.</summary>
 sealed record Person(
     SKColor Hair, SKColor Eyes, SKColor Skin, HairFront Front, HairBack Back,
-    Outfit Outfit, SKColor Cloth, SKColor Trim, Extra Extra = Extra.None)
+    Outfit Outfit, SKColor Cloth, SKColor Trim, Headgear Wears = Headgear.None)
 {
     /// <summary>The face, as in the portrait. Its lines and marks are drawn for a head that looks aside, and stay away here.</summary>
     public required Features Features { get; init; }
@@ -34,6 +32,9 @@ sealed record Person(
 
     /// <summary>The colour of what binds the hair, where it isn't the clothes' trim.</summary>
     public SKColor? Tie { get; init; }
+
+    /// <summary>One lock at the crown that no comb holds down.</summary>
+    public bool HasCowlick { get; init; }
 
     /// <summary>Between the upper teeth.</summary>
     public bool HasGap { get; init; }

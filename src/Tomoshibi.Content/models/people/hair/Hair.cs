@@ -42,8 +42,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
         Back();
         Front();
         if (person.Back == HairBack.Braid) Braid();
-        if (person.Extra == Extra.Beard) Beard();
-        if (person.Extra == Extra.Cowlick) Cowlick();
+        if (person.Wears == Headgear.Beard) Beard();
+        if (person.HasCowlick) Cowlick();
     }
 
     /// <summary>Closes every gap between locks with hair.</summary>
@@ -187,7 +187,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
         var low = person.Back switch
         {
             HairBack.Long => 300,
-            HairBack.Short when person.Extra != Extra.Hood => 120,
+            HairBack.Short when person.Wears != Headgear.Hood => 120,
             HairBack.Short => 190,
             _ => 225,
         };
@@ -237,7 +237,6 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
             [place + new Vector3(-112, 34, 10), place + new Vector3(112, -20, 10)], [5, 5]);
     }
 
-    /// <summary>The one lock at the crown that no comb holds down.</summary>
     void Cowlick() =>
         new HairShape(sculpture, look with { Surface = "cowlick" }).Cone([new(34, 1172, 0), new(-10, 1204, 4), new(-46, 1248, 8), new(-58, 1322, 10)], 34);
 

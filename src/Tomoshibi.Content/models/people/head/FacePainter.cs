@@ -28,7 +28,7 @@ sealed class FacePainter(Person person, SKPath fringe)
             // Beside large eyes there is less room for lashes.
             Eyes = person.Features.Eyes with { Width = 0.94f * person.Features.Eyes.Width, Lashes = 0.75f * person.Features.Eyes.Lashes },
         },
-        HasFang = person.Extra == Extra.Ears,
+        HasFang = person.Wears == Headgear.Ears,
         HasGap = person.HasGap,
     };
 

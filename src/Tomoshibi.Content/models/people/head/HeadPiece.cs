@@ -12,23 +12,26 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     public void Build(Person person)
     {
-        switch (person.Extra)
+        switch (person.Wears)
         {
-            case Extra.Headband: Headband(); break;
-            case Extra.Flower: Flower(person.Trim); break;
-            case Extra.Ears: sculpture.OnBothSides(() => Ear(person.Hair)); break;
-            case Extra.Horns: sculpture.OnBothSides(Horn); break;
-            case Extra.Crown: Crown(); break;
-            case Extra.Glasses: Glasses(person.Features.Glasses); break;
-            case Extra.Hood: Hood(person.Cloth, person.Trim); break;
+            case Headgear.Headband: Headband(); break;
+            case Headgear.Flower: Flower(person.Trim); break;
+            case Headgear.Ears: sculpture.OnBothSides(() => Ear(person.Hair)); break;
+            case Headgear.Horns: sculpture.OnBothSides(Horn); break;
+            case Headgear.Crown: Crown(); break;
+            case Headgear.Glasses: Glasses(person.Features.Glasses); break;
+            case Headgear.Hood: Hood(person.Cloth, person.Trim); break;
+            // Made with the hair.
+            case Headgear.None or Headgear.Beard or Headgear.HairTie or Headgear.Hairpin: break;
+            default: throw new ArgumentOutOfRangeException(nameof(person), person.Wears, "No figure wears this yet.");
         }
     }
 
     /// <summary>The surfaces of the body that it lies over.</summary>
-    public static string[] Covers(Extra piece) => piece switch
+    public static string[] Covers(Headgear piece) => piece switch
     {
-        Extra.Hood => ["hair", "tails", "cowlick"],
-        Extra.Crown => ["cowlick"],
+        Headgear.Hood => ["hair", "tails", "cowlick"],
+        Headgear.Crown => ["cowlick"],
         _ => [],
     };
 
