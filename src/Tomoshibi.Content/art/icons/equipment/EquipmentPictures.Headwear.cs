@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What is worn on the head, laid down to be looked at.</summary>
 static partial class EquipmentPictures
 {
-    /// <summary>By avatar. What isn't here looks as in its wearer's portrait.</summary>
+    /// <summary>By avatar.</summary>
     static readonly Dictionary<int, Action<SKCanvas>> s_headwear = new()
     {
         [100330] = static canvas => Headband(canvas, "飛", new(0x38, 0x9c, 0x6c)),

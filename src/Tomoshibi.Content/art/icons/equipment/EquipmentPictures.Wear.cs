@@ -6,27 +6,6 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Shields, and what clothes and jewellery are improved with.</summary>
 static partial class EquipmentPictures
 {
-    /// <summary>What people wear is painted for their portraits. Alone, it gets the light that all things have.</summary>
-    static void Lit(SKCanvas canvas, Action<SKCanvas> thing)
-    {
-        SKRect area = new(-200, -200, 200, 200);
-        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(3, 9, 7, 7, new(0x08, 0x06, 0x20, 0xb0)) };
-        using var edge = BurningEdge(SKColors.White.WithAlpha(150), (5, 5));
-        using var light = new SKPaint
-        {
-            BlendMode = SKBlendMode.SrcATop,
-            Shader = Brush.Across(SKRect.Inflate(area, -60, -60), SKColors.White.WithAlpha(110), SKColors.White.WithAlpha(0), new(0x1a, 0x0e, 0x3a, 0x30), new(0x1a, 0x0e, 0x3a, 0xa0)),
-        };
-        canvas.SaveLayer(area, shadow);
-        canvas.SaveLayer(area, edge);
-        canvas.Save();
-        thing(canvas);
-        canvas.Restore();
-        canvas.DrawRect(area, light);
-        canvas.Restore();
-        canvas.Restore();
-    }
-
     /// <summary>One has been practised with; the other guarded a gate.</summary>
     static void RoundShield(SKCanvas canvas, SKColor light, bool isGuards)
     {

@@ -120,8 +120,7 @@ static partial class EquipmentPictures
                     Costumes.All[wearer].PaintTrunk(field);
                     break;
 
-                case AvatarType.Head or AvatarType.Accessory when s_headwear.TryGetValue(avatar.avatarId, out var paint): paint(field); break;
-                case AvatarType.Head or AvatarType.Accessory: Lit(field, worn => HeadgearPainter.PaintAlone(worn, PaintedPeople.All[wearer])); break;
+                case AvatarType.Head or AvatarType.Accessory: s_headwear[avatar.avatarId](field); break;
                 case AvatarType.Buckler: RoundShield(field, light, avatar.rarity > 3); break;
                 case AvatarType.StrengthAvatar: Brocade(field); break;
                 case AvatarType.StrengthAccessory: PolishingCloth(field); break;

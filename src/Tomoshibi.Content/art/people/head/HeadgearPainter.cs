@@ -54,27 +54,6 @@ static class HeadgearPainter
         if (Has(looks, Headgear.Hairpin)) Ornaments.Bun(canvas, 84, -176, looks.Hair);
     }
 
-    /// <summary>Without a head, in the middle of a field of 400 by 400.</summary>
-    public static void PaintAlone(SKCanvas canvas, Looks looks)
-    {
-        var (size, x, y) = looks.Wears switch
-        {
-            _ when Has(looks, Headgear.Flower) => (2.8f, -110f, 60f),
-            _ when Has(looks, Headgear.Headband) => (1.05f, -25, -90),
-            _ when Has(looks, Headgear.Glasses) => (1.6f, 10, -42),
-            _ when Has(looks, Headgear.Hood) => (0.85f, -50, 10),
-            _ when Has(looks, Headgear.Ears) || Has(looks, Headgear.Horns) => (1.4f, 0, 160),
-            _ => (2, 0, 176),
-        };
-        canvas.Scale(size);
-        canvas.Translate(x, y);
-        // No hair falls over it.
-        var bare = looks with { Style = looks.Style with { OverBand = [] } };
-        PaintBehind(canvas, bare, isBlown: false);
-        if (Has(looks, Headgear.Glasses)) Glasses.Paint(canvas, looks.Features);
-        PaintOnHair(canvas, bare);
-    }
-
     /// <summary>On the skin, below the hair.</summary>
     public static void PaintOnFace(SKCanvas canvas, Looks looks, Mouth mouth)
     {
