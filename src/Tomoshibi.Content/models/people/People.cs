@@ -140,9 +140,9 @@ static class People
         {
             Features = new()
             {
-                Skull = new(2, 20, 0.2f, 3),
+                Skull = new(Cheeks: 2, Chin: 20, Jaw: 0.2f, Long: 3),
                 Eyes = new(0.96f, 0.82f) { Slant = -0.08f, Low = 20, Lashes = 0.6f },
-                Brows = new(7, -0.08f, 4),
+                Brows = new(Width: 7, Slant: -0.08f, Up: 4),
             },
             Marks = FrontMarks.OilSeller, Rest = new(Mouth.Smile),
             Attire = new(Sign.Wave) { Shoes = Shoes.Sandals },
@@ -154,9 +154,9 @@ static class People
         {
             Features = new()
             {
-                Skull = new(0, 28, 0.9f, 3),
+                Skull = new(Chin: 28, Jaw: 0.9f, Long: 3),
                 Eyes = new(0.9f, 0.7f) { Flat = 0.4f, Low = 16, Iris = 0.78f, Lashes = 0, Light = EyeLight.Small },
-                Brows = new(14, 0.02f, -2, 1.04f),
+                Brows = new(Width: 14, Slant: 0.02f, Up: -2, Length: 1.04f),
                 Nose = Nose.Broad,
             },
             Attire = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
@@ -168,9 +168,9 @@ static class People
         {
             Features = new()
             {
-                Skull = new(10, 14, 0, -9),
+                Skull = new(Cheeks: 10, Chin: 14, Long: -9),
                 Eyes = new(1.06f, 1.2f) { Slant = 0.04f, Apart = 1.08f, Down = 8, Low = 27, Iris = 1.14f, Lashes = 0.5f },
-                Brows = new(7, 0.05f, 2, 0.7f, 3),
+                Brows = new(Width: 7, Slant: 0.05f, Up: 2, Length: 0.7f, Arch: 3),
                 Nose = Nose.Button,
             },
             Marks = FrontMarks.Child, Rest = new(Mouth.Grin),

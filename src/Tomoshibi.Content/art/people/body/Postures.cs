@@ -6,37 +6,37 @@ static class Postures
     static readonly Dictionary<int, Posture> s_all = new()
     {
         // 灯: ready to go, one hip out.
-        [100100] = new(6, -8, 26, 6) { Build = (0.98f, 1, 1) },
+        [100100] = new(Shoulders: 6, Hips: -8, Sway: 26, Turn: 6) { Build = (0.98f, 1, 1) },
         // 厳: a gate in armour.
-        [100200] = new(-2, 2, -6, -16) { Build = (1.12f, 1.06f, 1) },
+        [100200] = new(Shoulders: -2, Hips: 2, Sway: -6, Turn: -16) { Build = (1.12f, 1.06f, 1) },
         // 颯太: springs from one leg to the other.
-        [100300] = new(-9, 9, -34, 8) { Build = (0.97f, 0.92f, 0.94f) },
+        [100300] = new(Shoulders: -9, Hips: 9, Sway: -34, Turn: 8) { Build = (0.97f, 0.92f, 0.94f) },
         // 澪: upright and slim.
-        [100400] = new(2, -3, 10, 14) { Build = (0.92f, 0.92f, 0.96f) },
+        [100400] = new(Shoulders: 2, Hips: -3, Sway: 10, Turn: 14) { Build = (0.92f, 0.92f, 0.96f) },
         // 拳: short and square.
-        [100500] = new(5, -4, 14, -14) { Build = (1.08f, 1.12f, 1.08f) },
+        [100500] = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) },
         // ももか: about to jump.
-        [100600] = new(10, -11, 40, 6) { Build = (0.92f, 0.9f, 1.02f) },
+        [100600] = new(Shoulders: 10, Hips: -11, Sway: 40, Turn: 6) { Build = (0.92f, 0.9f, 1.02f) },
         // 鈴: proud, with all her weight on one hip.
-        [100700] = new(-8, 10, -30, 10) { Build = (1.02f, 0.92f, 1.02f) },
+        [100700] = new(Shoulders: -8, Hips: 10, Sway: -30, Turn: 10) { Build = (1.02f, 0.92f, 1.02f) },
         // 綴: closed like her book.
-        [100800] = new(3, -3, 12, 18) { Build = (0.88f, 0.92f, 0.94f) },
+        [100800] = new(Shoulders: 3, Hips: -3, Sway: 12, Turn: 18) { Build = (0.88f, 0.92f, 0.94f) },
         // 紫乃: makes herself small.
-        [100900] = new(-5, 3, -12, 16) { Build = (0.86f, 0.92f, 0.96f) },
+        [100900] = new(Shoulders: -5, Hips: 3, Sway: -12, Turn: 16) { Build = (0.86f, 0.92f, 0.96f) },
         // 迅: taut like a bow.
-        [101000] = new(-5, 6, -20, -8) { Build = (1.06f, 0.94f, 0.94f) },
+        [101000] = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: -8) { Build = (1.06f, 0.94f, 0.94f) },
         // ひなた: round and soft.
-        [101100] = new(-5, 6, -20, 2) { Build = (0.96f, 1.04f, 1.08f) },
+        [101100] = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) },
         // 星歌: a child has no waist yet.
-        [101200] = new(5, -5, 16, -8) { Build = (0.92f, 1.06f, 0.98f) },
+        [101200] = new(Shoulders: 5, Hips: -5, Sway: 16, Turn: -8) { Build = (0.92f, 1.06f, 0.98f) },
         // お壱: a little bent, and as broad as her apron.
-        [3010200] = new(3, -2, 8, 6) { Build = (0.96f, 1.08f, 1.08f) },
+        [3010200] = new(Shoulders: 3, Hips: -2, Sway: 8, Turn: 6) { Build = (0.96f, 1.08f, 1.08f) },
         // 宙: one shoulder up.
-        [3010300] = new(-8, 7, -24, 4) { Build = (0.9f, 0.94f, 0.94f) },
+        [3010300] = new(Shoulders: -8, Hips: 7, Sway: -24, Turn: 4) { Build = (0.9f, 0.94f, 0.94f) },
         // 市の主人
-        [3030100] = new(-3, 3, -10, -8) { Build = (1.04f, 1.12f, 1.1f) },
+        [3030100] = new(Shoulders: -3, Hips: 3, Sway: -10, Turn: -8) { Build = (1.04f, 1.12f, 1.1f) },
         // 屋台の娘
-        [3030200] = new(7, -8, 26, 4) { Build = (0.98f, 0.96f, 1.02f) },
+        [3030200] = new(Shoulders: 7, Hips: -8, Sway: 26, Turn: 4) { Build = (0.98f, 0.96f, 1.02f) },
     };
 
     static readonly Posture s_upright = new();

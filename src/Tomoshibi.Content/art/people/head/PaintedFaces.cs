@@ -9,9 +9,9 @@ static class PaintedFaces
     public static Features Akari { get; } = new()
     {
         Turn = 33,
-        Skull = new(5, 12, 0, 0, 4),
+        Skull = new(Cheeks: 5, Chin: 12, Wide: 4),
         Eyes = new(1.1f, 1.12f) { Slant = 0.1f, Iris = 1.1f, Lashes = 0.9f, Second = new(0xff, 0xe0, 0x58) },
-        Brows = new(8, 0.05f, 0),
+        Brows = new(Width: 8, Slant: 0.05f),
         Marks = static (canvas, skin) => Marks.Freckles(canvas, skin, -34, 78),
     };
 
@@ -19,9 +19,9 @@ static class PaintedFaces
     public static Features Gen { get; } = new()
     {
         Turn = 39,
-        Skull = new(-2, 30, 1, 4, 6),
+        Skull = new(Cheeks: -2, Chin: 30, Jaw: 1, Long: 4, Wide: 6),
         Eyes = new(0.94f, 0.66f) { Flat = 0.7f, Low = 15, Iris = 0.7f, Lashes = 0, Light = EyeLight.Small, Lid = new(0x8c, 0x50, 0x4c, 150), Lash = new(0x30, 0x18, 0x20) },
-        Brows = new(17, 0.04f, -7, 1.08f, 0, 0.5f),
+        Brows = new(Width: 17, Slant: 0.04f, Up: -7, Length: 1.08f, Grey: 0.5f),
         Nose = Nose.Broad,
         Years = 1,
         Lines = "M-18 66 C-4 76 18 76 34 64 M-10 74 C2 81 16 81 26 76 M-98 66 C-90 74 -76 74 -66 66 M46 38 L62 30 M48 46 L66 46 M46 54 L60 62 M-52 8 C-54 14 -54 20 -51 26 M-44 6 C-42 12 -42 18 -44 24 " +
@@ -32,9 +32,9 @@ static class PaintedFaces
     public static Features Sota { get; } = new()
     {
         Turn = 29,
-        Skull = new(1, 19, 0.4f, 0, 2),
+        Skull = new(Cheeks: 1, Chin: 19, Jaw: 0.4f, Wide: 2),
         Eyes = new(1.08f, 0.98f) { Slant = -0.03f, Low = 22, Lashes = 0, Second = new(0xb8, 0xf0, 0x78) },
-        Brows = new(11, -0.05f, 4, 1.02f, 3),
+        Brows = new(Width: 11, Slant: -0.05f, Up: 4, Length: 1.02f, Arch: 3),
         Nose = Nose.Upturned,
         MouthWidth = 1.3f,
         Marks = static (canvas, _) => Marks.Plaster(canvas, -40, 70, -8),
@@ -44,9 +44,9 @@ static class PaintedFaces
     public static Features Mio { get; } = new()
     {
         Turn = 38,
-        Skull = new(-3, 15, 0, 8, -15),
+        Skull = new(Cheeks: -3, Chin: 15, Long: 8, Wide: -15),
         Eyes = new(1.22f, 0.88f) { Slant = 0.07f, Flat = 0.5f, Apart = 1.04f, Low = 21, Iris = 1.04f, Lashes = 1.4f, Second = new(0x8c, 0xf0, 0xf0), Lid = new(0x9c, 0x70, 0xc0, 120) },
-        Brows = new(4, 0.06f, 8, 0.96f, 2),
+        Brows = new(Width: 4, Slant: 0.06f, Up: 8, Length: 0.96f, Arch: 2),
         Nose = Nose.Slight,
         MouthWidth = 0.8f,
         MouthDown = 2,
@@ -58,9 +58,9 @@ static class PaintedFaces
     public static Features Ken { get; } = new()
     {
         Turn = 27,
-        Skull = new(9, 20, 0.1f, -6, 4),
+        Skull = new(Cheeks: 9, Chin: 20, Jaw: 0.1f, Long: -6, Wide: 4),
         Eyes = new(0.98f, 1.08f) { Apart = 1.08f, Down = 7, Low = 25, Lashes = 0, Iris = 0.94f },
-        Brows = new(13, 0.14f, -2, 0.86f),
+        Brows = new(Width: 13, Slant: 0.14f, Up: -2, Length: 0.86f),
         Nose = Nose.Button,
         MouthWidth = 1.16f,
         Marks = static (canvas, _) => Marks.Plaster(canvas, 46, 92, 28),
@@ -70,9 +70,9 @@ static class PaintedFaces
     public static Features Momoka { get; } = new()
     {
         Turn = 35,
-        Skull = new(9, 7, 0, -6, 6),
+        Skull = new(Cheeks: 9, Chin: 7, Long: -6, Wide: 6),
         Eyes = new(1.1f, 1) { Slant = 0.24f, Apart = 1.1f, Down = 2, Iris = 1.05f, HasSlitPupils = true, Lashes = 1.2f, Second = new(0xff, 0xf4, 0x90) },
-        Brows = new(5, 0.1f, 5, 0.8f, 2),
+        Brows = new(Slant: 0.1f, Up: 5, Length: 0.8f, Arch: 2),
         Nose = Nose.Button,
         MouthWidth = 1.08f,
     };
@@ -81,9 +81,9 @@ static class PaintedFaces
     public static Features Suzu { get; } = new()
     {
         Turn = 44,
-        Skull = new(-5, 9, 0.45f, 5, -3),
+        Skull = new(Cheeks: -5, Chin: 9, Jaw: 0.45f, Long: 5, Wide: -3),
         Eyes = new(1.12f, 0.84f) { Slant = 0.2f, Flat = 0.65f, Low = 19, Iris = 0.92f, Lashes = 1.4f, Second = new(0xa8, 0xf8, 0xc8), Lid = new(0xc8, 0x44, 0x50, 140) },
-        Brows = new(6, 0.2f, 3, 1.04f, 3),
+        Brows = new(Width: 6, Slant: 0.2f, Up: 3, Length: 1.04f, Arch: 3),
         Nose = Nose.Pointed,
         MouthWidth = 1.08f,
         MouthDown = 1,
@@ -95,23 +95,23 @@ static class PaintedFaces
     public static Features Tsuzuri { get; } = new()
     {
         Turn = 37,
-        Skull = new(4, 19, 0, -1, -7),
+        Skull = new(Cheeks: 4, Chin: 19, Long: -1, Wide: -7),
         Eyes = new(1.02f, 0.86f) { Slant = -0.14f, Flat = 0.3f, Low = 21, Lashes = 0.9f, Iris = 0.98f, Second = new(0xc0, 0xd4, 0xff) },
-        Brows = new(4, -0.14f, 7, 0.96f, 2),
+        Brows = new(Width: 4, Slant: -0.14f, Up: 7, Length: 0.96f, Arch: 2),
         Nose = Nose.Fine,
         MouthWidth = 0.9f,
         MouthDown = 4,
         Lips = new(0xec, 0xa8, 0xa4),
-        Glasses = new(Tone.Brass.Color, 1.12f, 2, 0.96f, 3),
+        Glasses = new(Tone.Brass.Color, Size: 1.12f, Down: 2, Height: 0.96f, Thick: 3),
     };
 
     /// <summary>紫乃: nearly all eyes, which ask for pardon.</summary>
     public static Features Shino { get; } = new()
     {
         Turn = 31,
-        Skull = new(4, 9, 0, -5, -4),
+        Skull = new(Cheeks: 4, Chin: 9, Long: -5, Wide: -4),
         Eyes = new(1.12f, 1.24f) { Slant = -0.16f, Down = 4, Low = 26, Iris = 1.2f, Lashes = 0.7f, Second = new(0xff, 0xb8, 0xf0), Lid = new(0xa0, 0x60, 0xa8, 110) },
-        Brows = new(4.5f, -0.26f, 2, 0.8f),
+        Brows = new(Width: 4.5f, Slant: -0.26f, Up: 2, Length: 0.8f),
         Nose = Nose.Button,
         MouthWidth = 0.74f,
         // She sleeps badly.
@@ -126,9 +126,9 @@ static class PaintedFaces
     public static Features Jin { get; } = new()
     {
         Turn = 45,
-        Skull = new(-6, 18, 0.85f, 6, 1),
+        Skull = new(Cheeks: -6, Jaw: 0.85f, Long: 6, Wide: 1),
         Eyes = new(1.1f, 0.7f) { Slant = 0.17f, Flat = 0.6f, Low = 16, Iris = 0.74f, Lashes = 0.3f, Light = EyeLight.Small },
-        Brows = new(10, 0.2f, -3, 1.08f),
+        Brows = new(Width: 10, Slant: 0.2f, Up: -3, Length: 1.08f),
         Nose = Nose.Straight,
         MouthDown = 3,
         Marks = static (canvas, _) => Marks.Scar(canvas, "M36 62 L18 104 M16 80 L38 88"),
@@ -138,9 +138,9 @@ static class PaintedFaces
     public static Features Hinata { get; } = new()
     {
         Turn = 26,
-        Skull = new(11, 16, 0, -9, 4),
+        Skull = new(Cheeks: 11, Chin: 16, Long: -9, Wide: 4),
         Eyes = new(1.16f, 1.3f) { Apart = 1.06f, Down = 9, Low = 28, Iris = 1.28f, Lashes = 0.8f, Second = new(0xff, 0xd0, 0x70) },
-        Brows = new(7, 0, 0, 0.62f, 4),
+        Brows = new(Width: 7, Length: 0.62f, Arch: 4),
         Nose = Nose.Button,
         MouthWidth = 0.92f,
         MouthDown = -1,
@@ -150,9 +150,9 @@ static class PaintedFaces
     public static Features Seika { get; } = new()
     {
         Turn = 30,
-        Skull = new(9, 12, 0, -7, 0),
+        Skull = new(Cheeks: 9, Chin: 12, Long: -7),
         Eyes = new(1.14f, 1.14f) { Slant = -0.06f, Flat = 0.45f, Down = 6, Low = 26, Iris = 1.22f, Second = new(0x90, 0xf0, 0xff), Light = EyeLight.Stars, Lash = new(0x38, 0x30, 0x64), Lashes = 0.7f },
-        Brows = new(4, -0.08f, 6, 0.74f, 2),
+        Brows = new(Width: 4, Slant: -0.08f, Up: 6, Length: 0.74f, Arch: 2),
         Nose = Nose.Button,
         MouthWidth = 0.8f,
     };
@@ -161,9 +161,9 @@ static class PaintedFaces
     public static Features Oichi { get; } = new()
     {
         Turn = 35,
-        Skull = new(-4, 15, 0.2f, 2, -6),
+        Skull = new(Cheeks: -4, Chin: 15, Jaw: 0.2f, Long: 2, Wide: -6),
         Eyes = new(0.94f, 0.54f) { Slant = -0.08f, Flat = 0, Down = 2, Low = 9, Iris = 0.66f, Lashes = 0, Light = EyeLight.Small, Lid = new(0x9c, 0x60, 0x58, 130), Lash = new(0x48, 0x28, 0x30) },
-        Brows = new(6, -0.14f, 6, 0.84f, 3, 0.56f),
+        Brows = new(Width: 6, Slant: -0.14f, Up: 6, Length: 0.84f, Arch: 3, Grey: 0.56f),
         Nose = Nose.Long,
         MouthWidth = 0.96f,
         MouthDown = 5,
@@ -177,13 +177,13 @@ static class PaintedFaces
     public static Features Sora { get; } = new()
     {
         Turn = 28,
-        Skull = new(2, 15, 0.15f, 2, -3),
+        Skull = new(Cheeks: 2, Chin: 15, Jaw: 0.15f, Long: 2, Wide: -3),
         Eyes = new(1.02f, 1.06f) { Slant = -0.1f, Apart = 0.98f, Low = 24, Iris = 0.92f, Lashes = 0, Second = new(0xa0, 0xf0, 0xf0) },
-        Brows = new(8, -0.2f, 7, 0.8f, 2),
+        Brows = new(Width: 8, Slant: -0.2f, Up: 7, Length: 0.8f, Arch: 2),
         Nose = Nose.Soft,
         MouthWidth = 0.94f,
         MouthDown = 2,
-        Glasses = new(new(0x54, 0x40, 0x70), 1.2f, 3, 1, 5),
+        Glasses = new(new(0x54, 0x40, 0x70), Size: 1.2f, Down: 3, Thick: 5),
         Marks = static (canvas, skin) => Marks.Freckles(canvas, skin, -30, 82),
     };
 
@@ -191,22 +191,22 @@ static class PaintedFaces
     public static Features Shopkeeper { get; } = new()
     {
         Turn = 36,
-        Skull = new(4, 26, 0.4f),
+        Skull = new(Cheeks: 4, Chin: 26, Jaw: 0.4f),
         Eyes = new(0.88f, 0.72f) { Slant = -0.12f, Low = 16, Iris = 0.72f, Lashes = 0, Light = EyeLight.Small, Lash = new(0x40, 0x24, 0x28) },
-        Brows = new(16, -0.16f, 2, 0.94f, 4, 0.7f),
+        Brows = new(Width: 16, Slant: -0.16f, Up: 2, Length: 0.94f, Arch: 4, Grey: 0.7f),
         Nose = Nose.Round,
         Years = 1,
         Lines = "M50 40 L66 32 M52 48 L70 48 M50 56 L64 63 M-70 -26 C-48 -34 -18 -34 4 -28 M-62 -12 C-44 -19 -18 -19 0 -13",
-        Glasses = new(Tone.Brass.Color, 0.86f, 28, 0.6f, 3.4f),
+        Glasses = new(Tone.Brass.Color, Size: 0.86f, Down: 28, Height: 0.6f, Thick: 3.4f),
     };
 
     /// <summary>屋台の娘: has a word for everybody.</summary>
     public static Features StallGirl { get; } = new()
     {
         Turn = 34,
-        Skull = new(5, 17, 0.1f),
+        Skull = new(Cheeks: 5, Chin: 17, Jaw: 0.1f),
         Eyes = new(1.04f, 0.94f) { Slant = 0.03f, Apart = 1.03f, Low = 21, Lashes = 0.8f, Second = new(0xff, 0xd0, 0x80) },
-        Brows = new(9, -0.02f, 0, 0.94f, 4),
+        Brows = new(Width: 9, Slant: -0.02f, Length: 0.94f, Arch: 4),
         Nose = Nose.Upturned,
         MouthWidth = 1.24f,
         Lips = new(0xe0, 0x70, 0x60),
