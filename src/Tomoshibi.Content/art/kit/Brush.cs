@@ -2,7 +2,11 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The strokes that all pictures share: lit surfaces, brass edges, paper, glows and soft shadows.</summary>
+/// <summary>
+/// The strokes that all pictures share: lit surfaces, brass edges, paper, glows and soft shadows. Whole forms with their light are
+/// made by <see cref="Ink"/> for people, <see cref="Hide"/> for creatures, <see cref="Matter"/> for things in icons, and
+/// <see cref="Scenery"/> for places.
+/// </summary>
 static class Brush
 {
     public static SKShader Down(SKRect area, params SKColor[] colors) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The strokes that all painted people are made of: forms with a dark line, two hard tones and soft folds.</summary>
+/// <summary>The strokes that all painted people are made of: round forms with a dark line, polished steel and soft folds.</summary>
 static class Ink
 {
     /// <summary>How thick the line round a form is. Half of it lies outside of the form.</summary>

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// Small landscapes for cards and pages. Each is drawn round the middle of a field of 400 by 400 and goes on beyond it, so
-/// that it fits tall cards, square icons and wide pages.
+/// What small landscapes for cards and pages are painted with. Each is drawn round the middle of a field of 400 by 400 and goes on
+/// beyond it, so that it fits tall cards, square icons and wide pages.
 /// </summary>
 static class Scenery
 {
