@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 static class Pelt
 {
     /// <param name="meal">The lights that it has eaten shine on it from inside.</param>
-    public static Coat Of(Fire meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
+    public static Fur Of(Fire meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
 
     /// <param name="inside">Its bare part.</param>
     public static void Ear(SKCanvas canvas, string outline, string inside, float line = 4)
@@ -17,7 +17,7 @@ static class Pelt
 
     /// <summary>An arm or a tail: locks in three lanes, from its root to its end.</summary>
     /// <param name="way">One cubic curve.</param>
-    public static void Limb(SKCanvas canvas, Coat coat, string way, float width)
+    public static void Limb(SKCanvas canvas, Fur coat, string way, float width)
     {
         using (var inside = Ribbon.Along(way, t => width * (1 - 0.3f * t))) canvas.Form(inside, coat.Dark, 0);
         using var path = Brush.Path(way);

@@ -13,7 +13,7 @@ static class EatenTown
     static readonly SKColor s_edge = new(0x0e, 0x08, 0x1e);
     static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
     static readonly SKPoint s_mouth = new(0, -58);
-    static readonly Coat s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
+    static readonly Fur s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
 
     // Windows, lamps and lanterns whose light flies into the beast's mouth.
     static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];

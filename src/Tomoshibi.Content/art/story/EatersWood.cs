@@ -13,7 +13,7 @@ static class EatersWood
     static readonly SKColor s_gold = new(0xff, 0xb4, 0x58);
     static readonly SKColor s_glow = new(0x58, 0xf0, 0xd0);
     static readonly SKPoint s_heart = new(62, 14);
-    static readonly Coat s_fur = Pelt.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84)) with { Line = 3 };
+    static readonly Fur s_fur = Pelt.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84)) with { Line = 3 };
 
     // Where they stand and how thick they are; the light itself stays free.
     static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];

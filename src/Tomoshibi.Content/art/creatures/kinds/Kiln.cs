@@ -47,7 +47,7 @@ static class Kiln
         }
 
         // Snow has long melted off it, but moss likes the warmth.
-        var moss = new Coat(new(0x30, 0x50, 0x44), new(0x60, 0x90, 0x50), new(0xb0, 0xd0, 0x70), new(0, 110, 200, Fire.Ember, 40));
+        var moss = new Fur(new(0x30, 0x50, 0x44), new(0x60, 0x90, 0x50), new(0xb0, 0xd0, 0x70), new(0, 110, 200, Fire.Ember, 40));
         foreach (var (x, y, size) in new[] { (-128f, -44f, 1f), (-112, -68, 0.8f), (112, -78, 0.9f), (34, -132, 0.7f) }) moss.OnBall(canvas, x, y, 17 * size, 13 * size, 11 * size, 7, new(0.2f, -0.9f), 0.7f, (int)x + 200);
         canvas.Body("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", s_clay.Darker(0.1f), s_dark, 4, 9, 3);
         canvas.Warm("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", 0, 166, 130, Palette.Flame, 0.8f);

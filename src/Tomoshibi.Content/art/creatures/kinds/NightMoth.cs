@@ -43,7 +43,7 @@ static class NightMoth
 
         canvas.Body("M0 10 C22 10 28 36 24 62 C20 92 10 112 0 126 C-10 112 -20 92 -24 62 C-28 36 -22 10 0 10 Z", new(0xc8, 0xc4, 0xf0), new(0x58, 0x54, 0x98), 3, 9, 3);
         Line(canvas, "M-23 50 C-10 58 10 58 23 50 M-21 68 C-10 76 10 76 21 68 M-17 86 C-8 92 8 92 17 86 M-11 102 C-5 106 5 106 11 102", 3.4f, new(0x48, 0x44, 0x88));
-        var fluff = new Coat(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, Fire.Cold, 40));
+        var fluff = new Fur(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, Fire.Cold, 40));
         fluff.OnBall(canvas, 0, 0, 42, 33, 26, 12, new(0, -1), 0.5f, 2);
         // A large head, so that small pictures show its face, too.
         canvas.Save();

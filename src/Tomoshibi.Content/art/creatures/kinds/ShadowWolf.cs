@@ -9,8 +9,8 @@ static class ShadowWolf
     public static void Paint(SKCanvas canvas)
     {
         var bell = new Fire(0, 184, 130, new(0xff, 0xb8, 0x70), 40);
-        var coat = new Coat(new(0x1a, 0x1e, 0x50), new(0x40, 0x4c, 0x9c), new(0x94, 0xa8, 0xf4), bell);
-        var pale = new Coat(new(0x48, 0x58, 0xa8), new(0x8c, 0xa0, 0xe8), new(0xdc, 0xe8, 0xff), bell);
+        var coat = new Fur(new(0x1a, 0x1e, 0x50), new(0x40, 0x4c, 0x9c), new(0x94, 0xa8, 0xf4), bell);
+        var pale = new Fur(new(0x48, 0x58, 0xa8), new(0x8c, 0xa0, 0xe8), new(0xdc, 0xe8, 0xff), bell);
         canvas.Glow(0, 20, 205, new(0x5c, 0x78, 0xf0), 0.65f);
         // It has no end: below, it is night.
         foreach (var (way, width) in new[] { ("M-96 90 C-150 130 -130 180 -180 190", 54f), ("M96 90 C150 130 130 180 180 190", 54), ("M-60 130 C-80 170 -70 190 -96 214", 60), ("M60 130 C80 170 70 190 96 214", 60) })

@@ -9,7 +9,7 @@ static class SootMouse
     public static void Paint(SKCanvas canvas)
     {
         SKColor skin = new(0xe8, 0x8c, 0x94), skinShade = new(0x90, 0x48, 0x68);
-        var coat = new Coat(new(0x2a, 0x26, 0x40), new(0x54, 0x4c, 0x72), new(0x86, 0x80, 0xb4), new(86, 66, 230, new(0xff, 0xa8, 0x58), 90));
+        var coat = new Fur(new(0x2a, 0x26, 0x40), new(0x54, 0x4c, 0x72), new(0x86, 0x80, 0xb4), new(86, 66, 230, new(0xff, 0xa8, 0x58), 90));
         using (var tail = Ribbon.Along("M-60 150 C-150 190 -210 120 -160 66", t => 19 - 15 * t)) canvas.Body(tail, skin, skinShade, 3, 5, 2);
         foreach (var side in new[] { -1, 1 })
         {

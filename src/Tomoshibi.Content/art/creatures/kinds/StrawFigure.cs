@@ -9,7 +9,7 @@ static class StrawFigure
     public static void Paint(SKCanvas canvas)
     {
         SKColor wood = new(0xb0, 0x78, 0x50), woodShade = new(0x50, 0x2c, 0x30), red = new(0xd0, 0x4c, 0x40), thread = new(0x50, 0x30, 0x34);
-        var straw = new Coat(new(0xa0, 0x70, 0x48), new(0xe4, 0xb4, 0x64), new(0xff, 0xec, 0xa8), new(150, -60, 120, Palette.Flame, 60));
+        var straw = new Fur(new(0xa0, 0x70, 0x48), new(0xe4, 0xb4, 0x64), new(0xff, 0xec, 0xa8), new(150, -60, 120, Palette.Flame, 60));
         canvas.Body("M-20 60 L-24 250 H24 L20 60 Z", wood, woodShade, 4, 8, 4);
         canvas.Body("M-176 36 C-60 32 60 32 176 36 V68 C60 72 -60 72 -176 68 Z", wood, woodShade, 4, 8, 4);
         Line(canvas, "M-170 48 C-130 52 -110 46 -90 50 M90 48 C120 54 146 48 170 52 M-6 170 V230 M8 180 V220", 2, woodShade.WithAlpha(170));
