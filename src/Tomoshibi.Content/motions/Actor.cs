@@ -241,21 +241,21 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _spins.Add(AboutY(moment[Word.Spin]));
         _hips.Add(_posing.LocalPlace("hips") - way);
         foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
-        _faces.Add(new(1 + (int)ExpressionOf(face), 1, 1));
+        _faces.Add(new(1 + (int)TileOf(face), 1, 1));
     }
 
     /// <summary>A single value for what never changes.</summary>
     static T[] Short<T>(List<T> values) where T : IEquatable<T> => values.TrueForAll(value => value.Equals(values[0])) ? [values[0]] : [.. values];
 
     /// <summary>A wide mouth shouts. One that is only half open sings, blows or whispers.</summary>
-    static Expression ExpressionOf(Moment face) => (face[Word.Eyes], face[Word.Mouth]) switch
+    static FaceTile TileOf(Moment face) => (face[Word.Eyes], face[Word.Mouth]) switch
     {
-        (< 0, _) or (0, > 0 and < 1) => Expression.Laughing,
-        (0, > 0) => Expression.Hurt,
-        (0, _) => Expression.Shut,
-        (_, > 0 and < 1) => Expression.Astonished,
-        (_, > 0) => Expression.Angry,
-        _ => Expression.Open,
+        (< 0, _) or (0, > 0 and < 1) => FaceTile.Laughing,
+        (0, > 0) => FaceTile.Hurt,
+        (0, _) => FaceTile.Shut,
+        (_, > 0 and < 1) => FaceTile.Astonished,
+        (_, > 0) => FaceTile.Angry,
+        _ => FaceTile.Open,
     };
 
     static Quaternion AboutX(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(degrees));

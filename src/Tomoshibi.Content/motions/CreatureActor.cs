@@ -76,7 +76,7 @@ sealed class CreatureActor(Creature creature)
         foreach (var strand in _strands) strand.Follow(_posing, wind: default);
         _sizes.Add(scale);
         _footSizes.Add(new(size));
-        _faces.Add(new(1 + (int)ExpressionOf(face[Word.Eyes]), 1, 1));
+        _faces.Add(new(1 + (int)TileOf(face[Word.Eyes]), 1, 1));
         foreach (var (bone, places) in _places) places.Add(_posing.LocalPlace(bone));
         foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
     }
@@ -116,13 +116,13 @@ sealed class CreatureActor(Creature creature)
         return (up * creature.Trunk.Radii).Length() - Vector3.Dot(up, creature.Trunk.Middle);
     }
 
-    static Expression ExpressionOf(float eyes) => eyes switch
+    static FaceTile TileOf(float eyes) => eyes switch
     {
-        < 0 => Expression.Laughing,
-        0 => Expression.Shut,
-        2 => Expression.Hurt,
-        3 => Expression.Angry,
-        _ => Expression.Open,
+        < 0 => FaceTile.Laughing,
+        0 => FaceTile.Shut,
+        2 => FaceTile.Hurt,
+        3 => FaceTile.Angry,
+        _ => FaceTile.Open,
     };
 
     static Quaternion Turn(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(degrees));

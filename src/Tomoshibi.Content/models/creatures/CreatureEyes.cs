@@ -10,13 +10,13 @@ static class CreatureEyes
     {
         var (iris, lid) = (ToColor(color), ToColor(lidColor));
         var (width, height) = (size / (float)FacePainter.Columns, size / (float)FacePainter.Rows);
-        foreach (var look in Enum.GetValues<Expression>())
+        foreach (var look in Enum.GetValues<FaceTile>())
         {
             canvas.Save();
             canvas.Translate((int)look % FacePainter.Columns * width, (int)look / FacePainter.Columns * height);
             canvas.ClipRect(new(0, 0, width, height));
             canvas.Scale(width / 100, height / 100);
-            var isShut = look is Expression.Shut or Expression.Laughing or Expression.Hurt;
+            var isShut = look is FaceTile.Shut or FaceTile.Laughing or FaceTile.Hurt;
             canvas.Clear(isShut ? lid : iris.Darker(0.8f));
             if (isShut)
             {
@@ -25,7 +25,7 @@ static class CreatureEyes
             else
             {
                 Ball(canvas, iris, look);
-                Lid(canvas, lid, look == Expression.Angry ? Lids.Angry : look == Expression.Astonished ? Lids.Open : lids);
+                Lid(canvas, lid, look == FaceTile.Angry ? Lids.Angry : look == FaceTile.Astonished ? Lids.Open : lids);
             }
 
             canvas.Restore();
@@ -34,7 +34,7 @@ static class CreatureEyes
         static SKColor ToColor(uint color) => new((byte)(color >> 16), (byte)(color >> 8), (byte)color);
     }
 
-    static void Ball(SKCanvas canvas, SKColor iris, Expression look)
+    static void Ball(SKCanvas canvas, SKColor iris, FaceTile look)
     {
         using (var ball = Brush.Circle(50, 50, 46))
         using (var light = SKShader.CreateRadialGradient(new(50, 66), 52, [iris.Lighter(0.55f), iris, iris.Darker(0.22f), iris.Darker(0.55f)], [0, 0.45f, 0.78f, 1], SKShaderTileMode.Clamp))
@@ -49,7 +49,7 @@ static class CreatureEyes
             }
         }
 
-        var pupil = look is Expression.Angry ? 17 : look is Expression.Astonished ? 13 : 25;
+        var pupil = look is FaceTile.Angry ? 17 : look is FaceTile.Astonished ? 13 : 25;
         using var black = Brush.Circle(50, 53, pupil);
         canvas.Fill(black, iris.Darker(0.92f));
         using var spot = Brush.Circle(39, 37, 10.5f);
@@ -76,12 +76,12 @@ static class CreatureEyes
         canvas.Stroke(rim, 6, lid.Darker(0.65f));
     }
 
-    static void Lines(SKCanvas canvas, Expression look)
+    static void Lines(SKCanvas canvas, FaceTile look)
     {
         using var line = Brush.Path(look switch
         {
-            Expression.Hurt => "M26 24 L74 50 L26 76",
-            Expression.Laughing => "M16 62 C30 30 70 30 84 62",
+            FaceTile.Hurt => "M26 24 L74 50 L26 76",
+            FaceTile.Laughing => "M16 62 C30 30 70 30 84 62",
             _ => "M16 46 C30 68 70 68 84 46",
         });
         canvas.Stroke(line, 9, new(0x1c, 0x16, 0x30));

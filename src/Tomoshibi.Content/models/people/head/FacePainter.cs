@@ -5,7 +5,7 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>What a face can show, in the order of the picture's tiles.</summary>
-enum Expression { Open, Shut, Laughing, Angry, Hurt, Astonished }
+enum FaceTile { Open, Shut, Laughing, Angry, Hurt, Astonished }
 
 /// <summary>
 /// Paints the six faces of a person, in the colours of their looks, with the eyes and the mouth of their portrait. Lengths are
@@ -35,32 +35,32 @@ sealed class FacePainter(Person person, SKPath fringe)
     public Texture Paint(int size) => Painting.Of(size, size, canvas =>
     {
         canvas.Clear(SKColors.White);
-        foreach (var expression in Enum.GetValues<Expression>())
+        foreach (var tile in Enum.GetValues<FaceTile>())
         {
             var (width, height) = (size / (float)Columns, size / (float)Rows);
-            var (left, top) = ((int)expression % Columns * width, (int)expression / Columns * height);
+            var (left, top) = ((int)tile % Columns * width, (int)tile / Columns * height);
             canvas.Save();
             canvas.ClipRect(new(left, top, left + width, top + height));
             canvas.Translate(left + width / 2, top);
             canvas.Scale(width / HeadShape.PaintedHalf / 2, height / (HeadShape.PaintedTop - HeadShape.PaintedLow));
             canvas.Translate(0, HeadShape.PaintedTop);
-            Paint(canvas, FaceOf(expression));
+            Paint(canvas, FaceOf(tile));
             canvas.Restore();
         }
     });
 
-    Face FaceOf(Expression expression)
+    Face FaceOf(FaceTile tile)
     {
         var own = person.Rest with { Gaze = default };
-        return expression switch
+        return tile switch
         {
             // Brows stay where they are when somebody blinks.
-            Expression.Shut => own with { Near = Lid.Bowl, Far = Lid.Bowl, Up = own.Up + 25 * own.Open * person.Features.Eyes.Height - 13 },
-            Expression.Laughing => own.Showing(Art.Expression.Laugh, _looks),
-            Expression.Angry => own.Showing(Art.Expression.Angry, _looks),
+            FaceTile.Shut => own with { Near = Lid.Bowl, Far = Lid.Bowl, Up = own.Up + 25 * own.Open * person.Features.Eyes.Height - 13 },
+            FaceTile.Laughing => own.Showing(Expression.Laugh, _looks),
+            FaceTile.Angry => own.Showing(Expression.Angry, _looks),
             // The tough keep one eye open.
-            Expression.Hurt => own.Showing(Art.Expression.Hurt, _looks) with { Near = own.Anger > 0.1f ? Lid.Open : Lid.Squeezed, Gaze = default },
-            Expression.Astonished => own.Showing(Art.Expression.Surprised, _looks),
+            FaceTile.Hurt => own.Showing(Expression.Hurt, _looks) with { Near = own.Anger > 0.1f ? Lid.Open : Lid.Squeezed, Gaze = default },
+            FaceTile.Astonished => own.Showing(Expression.Surprised, _looks),
             _ => own,
         };
     }
