@@ -3,6 +3,9 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>One of the people. Everybody has a pose of their own; all share the order of the layers.</summary>
+/// <param name="head">Where its middle lies.</param>
+/// <param name="body">Where the pit of the neck lies.</param>
+/// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
 abstract class PersonAtRest(int series, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
 {
     readonly System.Threading.Lock _painting = new();
