@@ -27,7 +27,8 @@ static class CreatureBlows
         3001100 => Near("Cut", "Wings", Hues.Blue, [.. Marks.Cut(2, 50), .. Marks.Bits(Shape.Feather, 9, Hues.Blue)], isHeavy: true),
         3010100 => Near("Blow", "Hooves", Hues.Steel, Marks.Blow(1.2f)),
         3010400 => Far("Blow", "Ember", Hues.Fire, Bullets.Lump(Shape.Glow, 1, Hues.Fire), [.. Marks.Flash(1, Hues.Fire), .. Marks.Bits(Shape.Flame, 9, Hues.Fire)]),
-        _ => Near("Blow", "Straw", s_straw, [.. Marks.Flash(0.8f, s_straw), .. Marks.Bits(Shape.Leaf, 8, s_straw)]),
+        9000000 => Near("Blow", "Straw", s_straw, [.. Marks.Flash(0.8f, s_straw), .. Marks.Bits(Shape.Leaf, 8, s_straw)]),
+        _ => throw new ArgumentOutOfRangeException(nameof(series), series, "Nobody knows how it strikes."),
     };
 
     static Blow Near(string hit, string sound, Color[] light, IEnumerable<(float, ParticleLook)> layers, bool isHeavy = false) =>
