@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, or wait for the player. Most people only have the first.</summary>
-enum Pose { AtRest, InStories, Waiting }
+/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, speak in it with their hands, draw back, or wait for the player.</summary>
+enum Pose { AtRest, InStories, Lively, Low, Waiting }
 
 /// <summary>
 /// Whoever needs a picture of somebody says who it is, which part they want and, where it isn't the usual one, with what
@@ -76,8 +76,11 @@ static class Portraits
         canvas.Restore();
     }
 
+    /// <summary>Nobody has all poses: who has no lively one just takes part, and who has none for stories rests.</summary>
     public static AtRest Sitter(int series, Pose pose) =>
-        s_others.GetValueOrDefault((series, pose), s_sitters[series]);
+        s_others.TryGetValue((series, pose), out var sitter) ? sitter
+        : pose is Pose.Lively or Pose.Low ? Sitter(series, Pose.InStories)
+        : s_sitters[series];
 
     static void Draw(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, Expression? expression)
     {

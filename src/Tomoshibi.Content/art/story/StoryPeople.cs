@@ -82,7 +82,7 @@ static class StoryPeople
             canvas.Scale(-1, 1, Width, 0);
             Draw(isTurned: true);
 
-            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, Pose.InStories, isTurned);
+            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, shown?.Pose() ?? Pose.InStories, isTurned);
         }) { Scale = 1.5f };
     }
 }

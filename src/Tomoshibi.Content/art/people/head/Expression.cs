@@ -5,6 +5,14 @@ enum Expression { Calm, Smile, Laugh, Speaking, Angry, Shy, Surprised, Sad, Clos
 
 static class Expressions
 {
+    /// <summary>What somebody's arms do in a story when their face shows this.</summary>
+    public static Pose Pose(this Expression expression) => expression switch
+    {
+        Expression.Laugh or Expression.Surprised or Expression.Angry => Art.Pose.Lively,
+        Expression.Shy or Expression.Sad or Expression.Hurt => Art.Pose.Low,
+        _ => Art.Pose.InStories,
+    };
+
     /// <summary>The person's own face with another expression; what the expression doesn't need stays.</summary>
     public static Face Showing(this Face own, Expression expression, Looks looks)
     {
