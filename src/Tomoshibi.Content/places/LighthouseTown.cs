@@ -9,6 +9,9 @@ sealed class LighthouseTown : Place
 {
     const float Sea = -0.6f;
 
+    /// <summary>The lighthouse is dark until the company has brought its light back.</summary>
+    public bool IsLit { get; init; } = true;
+
     protected override Night Night { get; } = new(
         new(0.065f, 0.09f, 0.24f), new(0.06f, 0.045f, 0.11f), new(0.10f, 0.15f, 0.36f), Vector3.Normalize(new(-0.6f, 0.7f, -0.1f)),
         0x4e4a8a, 0x262f6c, [0x0c0c2c, 0x1c1a48, 0x342c64, 0x54427c, 0x74588c])
@@ -45,9 +48,9 @@ sealed class LighthouseTown : Place
         town.LightFighters(3.4f);
     }
 
-    static void Street(Scenery town)
+    void Street(Scenery town)
     {
-        town.Lighthouse(new(0, 0, 37), 0.85f);
+        town.Lighthouse(new(0, 0, 37), 0.85f, IsLit);
         town.Shop(new(-7.4f, 0, 9.6f), 0, 6.2f);
         town.Shop(new(7.6f, 0, 10), 0, 5.6f);
         town.TownHouse(new(-12.6f, 0, 12), 10);

@@ -23,6 +23,7 @@ static class MapBundles
         7 => new Arena(),
         8 => new VillageRoad(),
         9 => new FrogPond(),
+        10 => new LighthouseTown { IsLit = false },
         _ => throw new ContentException($"No place has been made for the map model {model}."),
     };
 

@@ -46,7 +46,7 @@ static class Houses
     });
 
     /// <summary>Red and white, with the light on top that the ships look for. 10 metres high.</summary>
-    public static void Lighthouse(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
+    public static void Lighthouse(this Scenery scenery, Vector3 foot, float scale, bool isLit = true) => scenery.At(foot, 0, () =>
     {
         const float Low = 0.6f, High = 7.4f, Wide = 1.85f, Narrow = 1.15f;
         const int Bands = 5;
@@ -62,12 +62,15 @@ static class Houses
             scenery.Solids.Wall(new(x - 0.22f, Low + part * (High - Low), -Wide + part * (Wide - Narrow) - 0.04f), new(0.44f, 0, 0), new(0, 0.66f, 0.08f), scenery.Of(Timber.Window));
 
         scenery.Solids.Turned(14, new(0, High - 0.25f, 0), 0.5f, iron, (0, 1.1f), (0.5f, 1.7f), (1, 1.7f), (1, 0));
-        scenery.Solids.Turned(10, new(0, High + 0.2f, 0), 1.3f, scenery.Of(Timber.Lantern, new(1.2f)), (0, 0.86f), (1, 0.86f));
+        scenery.Solids.Turned(10, new(0, High + 0.2f, 0), 1.3f, isLit ? scenery.Of(Timber.Lantern, new(1.2f)) : iron, (0, 0.86f), (1, 0.86f));
         scenery.Solids.Turned(12, new(0, High + 1.5f, 0), 1, red, (0, 1.25f), (0.5f, 0.86f), (0.85f, 0.3f), (1, 0));
         scenery.Solids.Turned(5, new(0, High + 2.4f, 0), 0.7f, iron, (0, 0.07f), (1, 0.02f));
-        scenery.Shine(new(0, High + 0.8f, -1.2f), 6, 3.4f);
         scenery.Shine(new(0, 4, -4), 5, glow: 0, size: 2);
-        scenery.Beam(new(0, High + 0.85f, -1.3f), new(20, 1.1f));
+        if (isLit)
+        {
+            scenery.Shine(new(0, High + 0.8f, -1.2f), 6, 3.4f);
+            scenery.Beam(new(0, High + 0.85f, -1.3f), new(20, 1.1f));
+        }
 
         Vector3 Round(float u, float part)
         {
