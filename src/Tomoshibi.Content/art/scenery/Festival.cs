@@ -9,8 +9,6 @@ static class Festival
     static readonly SKColor s_red = new(0xff, 0x6c, 0x80);
     static readonly SKColor s_blue = new(0x74, 0xc4, 0xff);
     static readonly SKColor s_violet = new(0xc8, 0x90, 0xff);
-    static readonly SKColor s_skin = new(0xf8, 0xc8, 0xa8);
-    static readonly SKColor[] s_robes = [new(0x44, 0x5c, 0xa8), new(0xc0, 0x4c, 0x5c), new(0xe4, 0xd4, 0xc4), new(0x3c, 0x80, 0x78), new(0x8c, 0x5c, 0xa4)];
 
     /// <summary>Lanterns come down the river, between all that can be bought.</summary>
     public static void River(SKCanvas canvas)
@@ -116,63 +114,16 @@ static class Festival
         foreach (var lantern in new[] { -118f, 0, 118 }) Wayside.Lantern(stand, lantern, -44, 0.8f);
     });
 
-    /// <summary>Somebody in a summer robe, seen from behind: with a headband, a fox's mask, a straw hat, cat's ears or their hair up.</summary>
+    /// <summary>Somebody in a summer robe, seen from behind.</summary>
     public static void Guest(SKCanvas canvas, float x, float y, float size, int number, bool dances = false)
     {
-        var robe = s_robes[number % s_robes.Length];
-        var (dark, sash, white) = (robe.Darker(0.62f), Palette.Mix(Palette.Flame, robe, 0.25f), new SKColor(0xf8, 0xec, 0xdc));
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size);
-        using (var shadow = Brush.Box(new(-24, -6, 24, 4), 5)) canvas.Fill(shadow, new SKColor(0x14, 0x0c, 0x24, 0x80));
+        Shade(canvas, 0, -1, 30, new(0x14, 0x0c, 0x24));
         if (dances) canvas.RotateDegrees(number % 2 * 12 - 6);
-        Line(canvas, "M-8 -5 V-1 M8 -5 V-1", 7, s_skin.Darker(0.25f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            if (dances) Line(canvas, $"M{side * 17} -88 L{side * 25} -108", 6, s_skin);
-            Shape(canvas, dances
-                ? $"M{side * 8} -69 C{side * 13} -78 {side * 14} -88 {side * 14} -98 L{side * 25} -95 C{side * 28} -84 {side * 36} -72 {side * 40} -60 C{side * 34} -52 {side * 24} -50 {side * 17} -54 L{side * 11} -44 Z"
-                : $"M{side * 8} -70 C{side * 21} -68 {side * 27} -54 {side * 30} -40 L{side * 33} -22 C{side * 28} -17 {side * 20} -17 {side * 17} -21 L{side * 12} -46 Z", robe, dark, 1.2f);
-        }
-
-        Shape(canvas, "M-13 -70 C-17 -58 -18 -50 -16 -43 C-18 -28 -19 -14 -18 -4 C-8 0 8 0 18 -4 C19 -14 18 -28 16 -43 C18 -50 17 -58 13 -70 C6 -74 -6 -74 -13 -70 Z", robe, dark, 1.2f);
-        Line(canvas, "M-11 -28 v.1 M-2 -20 v.1 M8 -30 v.1 M-9 -12 v.1 M5 -10 v.1 M12 -18 v.1 M-6 -60 v.1 M7 -62 v.1", 3.4f, robe.Lighter(0.4f).WithAlpha(150));
-        Line(canvas, "M-4 -36 C-7 -24 -7 -14 -6 -3 M8 -36 C10 -24 10 -14 9 -3", 1.1f, dark.WithAlpha(150));
-        // The collar stands off from the neck.
-        Shape(canvas, "M-6 -80 H6 L8 -70 Q0 -64 -8 -70 Z", s_skin, s_skin.Darker(0.2f), 0);
-        Line(canvas, "M-9 -72 Q0 -62 9 -72", 2.4f, white);
-        Shape(canvas, "M-17 -53 Q0 -50 17 -53 V-40 Q0 -37 -17 -40 Z M-2 -40 L-8 -24 L-3 -26 L0 -38 L4 -25 L9 -27 L3 -40 Z", sash, sash.Darker(0.45f), 0.8f);
-        Shape(canvas, "M0 -47 C-8 -58 -16 -57 -15 -46 C-15 -37 -7 -38 0 -45 C7 -38 15 -37 15 -46 C16 -57 8 -58 0 -47 Z M-3 -49 H3 V-42 H-3 Z", sash.Lighter(0.16f), sash.Darker(0.3f), 0.9f);
-        Shape(canvas, "M0 -106 C12 -106 18 -98 18 -88 C18 -76 10 -72 0 -74 C-10 -72 -18 -76 -18 -88 C-18 -98 -12 -106 0 -106 Z", new(0x54, 0x3c, 0x50), new(0x1c, 0x14, 0x2c), 0);
-        Headwear(canvas, number, white);
-        Line(canvas, "M12 -101 C19 -95 19 -82 15 -76 M18 -46 L18 -6", 1.8f, new(0xff, 0xc8, 0x80, 0xb0));
+        FestivalGuests.Draw(canvas, number, dances);
         canvas.Restore();
-    }
-
-    static void Headwear(SKCanvas canvas, int number, SKColor white)
-    {
-        SKColor hair = new(0x54, 0x3c, 0x50), straw = new(0xe0, 0xb4, 0x78);
-        switch (number % 7)
-        {
-            case 0 or 4:
-                Line(canvas, "M-17 -92 Q0 -87 17 -92 M0 -89 L-5 -80 M0 -89 L6 -81", 2.6f, white);
-                break;
-            case 1:
-                Shape(canvas, "M-12 -105 L-5 -98 H5 L12 -105 C13 -92 11 -84 0 -75 C-11 -84 -13 -92 -12 -105 Z", white, white.Darker(0.2f), 0.8f);
-                Line(canvas, "M-8 -91 L-3 -88 M8 -91 L3 -88 M0 -79 V-78 M-9 -100 L-8 -97 M9 -100 L8 -97", 1.8f, new(0xc8, 0x40, 0x40));
-                break;
-            case 2:
-                Shape(canvas, "M-27 -90 C-18 -96 -12 -108 0 -110 C12 -108 18 -96 27 -90 C14 -84 -14 -84 -27 -90 Z", straw, straw.Darker(0.5f), 1);
-                Line(canvas, "M-16 -92 L0 -109 L16 -92 M-5 -88 L0 -109 L6 -88", 0.8f, straw.Darker(0.6f));
-                break;
-            case 5:
-                Shape(canvas, "M-15 -98 L-16 -114 L-4 -105 Z M15 -98 L16 -114 L4 -105 Z", white, new(0xf0, 0xa0, 0xa8), 1);
-                break;
-            default:
-                Shape(canvas, "M0 -118 C10 -118 10 -102 0 -102 C-10 -102 -10 -118 0 -118 Z", hair.Lighter(0.1f), hair.Darker(0.4f), 0);
-                Line(canvas, "M-10 -105 L10 -113", 1.6f, Palette.Flame);
-                break;
-        }
     }
 
     /// <summary>Its sparks begin to fall, and are whiter the younger they are.</summary>

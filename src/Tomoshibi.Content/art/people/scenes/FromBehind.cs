@@ -96,7 +96,7 @@ static class FromBehind
         return picture.Finish();
     }
 
-    static void PaintArm(LayeredPicture picture, Costume costume, Tone skin, Reach reach, float side)
+    public static void PaintArm(LayeredPicture picture, Costume costume, Tone skin, Reach reach, float side)
     {
         SKPoint shoulder = new(side * 118, 66);
         var (elbow, wrist) = reach switch
