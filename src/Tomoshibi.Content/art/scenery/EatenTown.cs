@@ -13,6 +13,8 @@ static class EatenTown
     static readonly SKColor s_edge = new(0x0e, 0x08, 0x1e);
     static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
     static readonly SKPoint s_mouth = new(0, -58);
+    // So large that its ears still fit into wide pictures.
+    static readonly Place s_beast = new(0, 12, 0, 0.82f);
     static readonly Fur s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
 
     // Windows, lamps and lanterns whose light flies into the beast's mouth.
@@ -23,11 +25,11 @@ static class EatenTown
         Sky(canvas, new(0x06, 0x06, 0x1c), new(0x1c, 0x14, 0x48), new(0x60, 0x34, 0x78), new(0xc0, 0x60, 0x70));
         Stars(canvas, 25, 0);
         Stars(canvas, 26, 0);
-        Beast(canvas);
+        canvas.At(s_beast, Beast);
         Pelt.Limb(canvas, s_fur, "M-200 120 C-300 90 -320 10 -244 14", 58);
         Pelt.Limb(canvas, s_fur, "M276 130 C340 60 320 -60 240 -60", 58);
         Town(canvas);
-        Napkin(canvas);
+        canvas.At(s_beast, Napkin);
         LiftedRoof(canvas);
         Skewer(canvas);
         foreach (var (x, y, bend) in s_meals) Stream(canvas, x, y, bend);
@@ -135,7 +137,7 @@ static class EatenTown
 
     static void Stream(SKCanvas canvas, float x, float y, float bend)
     {
-        SKPoint from = new(x, y), to = new(s_mouth.X + x * 0.06f, s_mouth.Y);
+        SKPoint from = new(x, y), to = new(s_mouth.X + x * 0.06f, s_beast.Y + s_mouth.Y * s_beast.Size);
         if (x > 0)
         {
             canvas.Save();
@@ -159,7 +161,7 @@ static class EatenTown
         Rod(canvas, "M-620 190 Q0 156 620 190", 13, s_tile.Lighter(0.1f), s_edge);
         Line(canvas, "M-620 185 Q0 151 620 185", 2.4f, new(0xff, 0xb8, 0x98));
         foreach (var (x, size, number, thing) in new (float, float, int, Action<SKCanvas>?)[]
-                 { (-360, 0.74f, 2, null), (-290, 0.86f, 12, null), (-204, 0.6f, 1, null), (-128, 0.8f, 4, Broom), (118, 0.84f, 6, null), (186, 0.62f, 3, Broom), (262, 0.86f, 10, null), (346, 0.8f, 5, null) })
+                 { (-360, 0.74f, 2, null), (-290, 0.86f, 9, null), (-204, 0.6f, 1, null), (-128, 0.8f, 4, Broom), (118, 0.84f, 6, null), (186, 0.62f, 8, Broom), (262, 0.86f, 7, null), (346, 0.8f, 5, null) })
             canvas.At(x, 176 + MathF.Abs(x) * 0.02f, size, guest =>
             {
                 thing?.Invoke(guest);
@@ -183,7 +185,7 @@ static class EatenTown
 
     static void Broom(SKCanvas canvas)
     {
-        Rod(canvas, "M22 -60 L40 -160", 4, new(0xc0, 0x90, 0x70), s_edge);
-        Shape(canvas, "M36 -156 L24 -206 L44 -198 L64 -200 L46 -154 Z", new(0xe8, 0xc0, 0x78), new(0xb0, 0x80, 0x50), 2);
+        Rod(canvas, "M12 -50 L14 -160", 4, new(0xc0, 0x90, 0x70), s_edge);
+        Shape(canvas, "M9 -156 L-6 -204 L14 -199 L34 -204 L19 -156 Z", new(0xe8, 0xc0, 0x78), new(0xb0, 0x80, 0x50), 2);
     }
 }
