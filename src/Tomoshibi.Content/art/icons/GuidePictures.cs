@@ -69,7 +69,7 @@ static class GuidePictures
         ("Shifu", Before(VillageGate.Open, 3010100)),
         ("SootMouse", Moved(Before(VillageGate.Open, 3000100), -28, 0)),
         ("Camp", Before(FirstEvening.Camp, 3010100, 180)),
-        ("Summon", Whole(Festival.Farewell)),
+        ("Summon", Calling),
         ("Farewell", Before(FirstEvening.Camp, 100100)),
         ("Iwato", Before(RainyCamp.United, 100200)),
         ("Fight", AtGate(BattleGuides.Order)),
@@ -88,6 +88,24 @@ static class GuidePictures
         .. s_pages.Select(page => new IconPicture(
             new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Framed(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
     ];
+
+    /// <summary>A paper for a summons, just lit by whoever looks at the page.</summary>
+    static void Calling(SKCanvas canvas)
+    {
+        canvas.At(-56, 4, 0.9f, Festival.Farewell);
+        var skin = Nearby.OwnSkin;
+        canvas.At(26, 72, 1, hand =>
+        {
+            hand.Form("M84 30 C100 22 122 28 126 44 C130 66 122 92 108 104 L74 92 Z", skin, 6, 3);
+            hand.At(6, 10, 1, Nearby.OwnSleeve);
+        });
+        canvas.At(56, 16, 0.8f, ItemPictures.Ticket);
+        canvas.At(26, 72, 1, hand =>
+        {
+            using var thumb = Ribbon.Limb(new(104, 72), 12, new(76, 46), 8.6f);
+            hand.Form(thumb, skin, 5, 3);
+        });
+    }
 
     static Picture Tip(string name, Action<SKCanvas> scene, string text) =>
         new(ResourceNames.DLImage(name), 800, 450, 0, (canvas, _) => PaintTip(canvas, scene, text)) { Scale = 1.5f };

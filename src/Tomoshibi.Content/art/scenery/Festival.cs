@@ -215,12 +215,11 @@ static class Festival
         Sky(canvas, new(0x06, 0x0c, 0x2a), new(0x14, 0x26, 0x5c), new(0x3c, 0x4c, 0x8c), new(0x84, 0x80, 0xac));
         Stars(canvas, 21, 0);
         Moon(canvas, 214, -132, 30);
-        Shape(canvas, "M-620 -40 C-520 -50 -420 -100 -340 -126 C-270 -146 -210 -136 -160 -100 C-110 -60 -60 0 0 20 H-620 Z M60 20 C180 0 230 -62 310 -68 C390 -72 420 -40 620 -50 V20 Z", new(0x34, 0x42, 0x80), new(0x5c, 0x68, 0xa4), 0);
-        const string hill = "M-290 20 C-200 8 -160 -36 -126 -68 C-96 -96 -70 -158 -22 -174 C22 -186 54 -154 86 -112 C126 -62 190 6 300 20";
-        Shape(canvas, hill, new(0x24, 0x2c, 0x62), new(0x48, 0x54, 0x94), 0);
-        Line(canvas, hill, 1.4f, new(0xc0, 0xcc, 0xff, 0x50));
-        using (var flame = Brush.Flame()) Fires(canvas, -31, -158, 0.6f, flame);
-        using (var gate = Brush.Path("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
+        SKColor rock = new(0x14, 0x1c, 0x50), mist = new(0x4c, 0x54, 0x90);
+        foreach (var (x, top, half, seed) in new[] { (-520f, -96f, 240f, 4), (470, -92, 250, 6), (290, -62, 200, 8), (-236, -170, 270, 3), (-6, -194, 270, 7) })
+            Mountain.Ridged(canvas, new(seed), new(x, top), half, 20, rock, mist, snow: 0);
+        using (var fire = Brush.Path("M52 0 C52 60 34 104 0 134 M52 62 C62 96 82 120 108 134 M12 34 L26 62 M96 28 L76 62")) Fires(canvas, -36, -148, 0.56f, fire);
+        using (var gate = Brush.Path("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -260, -116, 0.48f, gate);
         var random = new Random(4);
         Foliage.Firs(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
         canvas.At(206, 12, 0.44f, static town => FarTown.Tower(town, 0, 0));
@@ -243,7 +242,7 @@ static class Festival
         }
 
         Shape(canvas, "M-620 120 C-420 122 -210 140 -96 250 H-620 Z", new(0x60, 0x4c, 0x68), new(0x24, 0x1c, 0x38), 1);
-        foreach (var (x, y, size, number) in new[] { (-268f, 188f, 0.86f, 10), (-220, 196, 0.6f, 1), (-174, 210, 0.92f, 3) }) Guest(canvas, x, y, size, number);
+        foreach (var (x, y, size, number) in new[] { (-268f, 188f, 0.86f, 4), (-220, 196, 0.6f, 1), (-174, 210, 0.92f, 3) }) Guest(canvas, x, y, size, number);
     }
 
     /// <summary>A sign of bonfires on a hillside.</summary>
@@ -260,7 +259,8 @@ static class Festival
             {
                 var place = measure.GetPosition(way);
                 canvas.Glow(place.X, place.Y, 13, Palette.FlameEdge);
-                canvas.Glow(place.X, place.Y, 6, Palette.Flame);
+                canvas.Glow(place.X, place.Y, 7, Palette.Flame);
+                canvas.Glow(place.X, place.Y, 5, Palette.FlameHeart);
             }
         }
         while (measure.NextContour());
