@@ -87,25 +87,41 @@ static partial class EquipmentPictures
         for (var x = -140; x < 146; x += 14) Line(canvas, $"M{x} {92 - (x > -50 ? (x + 50) * 0.1f : 0)} l{x % 3 * 3} 22", 3.5f, silk.Lighter(0.3f));
     }
 
-    /// <summary>A soft cloth, and what it has just polished.</summary>
+    /// <summary>A soft cloth, and on it what it has just polished.</summary>
     static void PolishingCloth(SKCanvas canvas)
     {
-        var wool = new SKColor(0x68, 0xb8, 0x88);
-        using (var ring = Brush.Circle(44, -40, 62))
+        SKColor wool = new(0x60, 0xb8, 0x90), thread = new(0xff, 0xf4, 0xd8);
+        using (var cloth = Brush.Path("M-164 -74 C-110 -52 -60 -100 4 -88 C60 -78 100 -116 160 -96 C142 -40 172 10 154 60 C148 90 164 120 158 148 C100 132 60 160 0 146 C-30 140 -56 152 -84 150 L-158 84 C-142 30 -172 -20 -164 -74 Z"))
+        {
+            canvas.Solid(cloth, wool, 6);
+            canvas.Within(cloth, _ =>
+            {
+                // Woven in squares, which bend with its folds.
+                for (var i = -3; i <= 3; i++)
+                {
+                    Line(canvas, $"M{i * 50 - 8} -130 C{i * 50 + 12} -50 {i * 50 - 20} 40 {i * 50 + 4} 170", 15, thread.WithAlpha(74));
+                    Line(canvas, $"M-180 {i * 50 + 30} C-90 {i * 50 + 6} 60 {i * 50 + 48} 180 {i * 50 + 16}", 15, thread.WithAlpha(74));
+                }
+
+                Line(canvas, "M-110 -90 C-70 -20 -100 60 -60 160 M96 -110 C70 -30 120 50 92 160", 16, wool.Shaded(0.5f).WithAlpha(120), 6);
+                Line(canvas, "M-92 -90 C-52 -20 -82 60 -42 160 M112 -110 C86 -30 136 50 108 160", 10, wool.Lighter(0.7f).WithAlpha(150), 4);
+            });
+        }
+
+        using (var stitches = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, Color = thread, PathEffect = SKPathEffect.CreateDash([13, 9], 0) })
+        using (var seam = Brush.Path("M-64 132 C-40 136 -24 124 4 130 C60 142 96 118 140 130 C146 100 132 90 138 56 C152 10 126 -36 140 -78 C100 -94 60 -62 2 -72 C-60 -82 -100 -40 -148 -54 C-152 -10 -128 30 -140 72"))
+            canvas.DrawPath(seam, stitches);
+        // One corner is turned over.
+        canvas.Solid("M-158 84 C-128 74 -100 70 -74 60 C-80 92 -76 120 -84 150 Z", wool.Lighter(0.45f), 6);
+        using (var ring = Brush.Circle(16, 40, 56))
         {
             canvas.Stroke(ring, 34, Matter.Gold.Shaded(0.84f));
             canvas.BrassEdge(ring, 24);
         }
 
-        using (var stone = Brush.Path("M12 -122 L34 -146 H60 L82 -122 L48 -84 Z")) canvas.CutStone(stone, new(0x60, 0xb8, 0xff), 7, 0.5f, 5);
-        canvas.Solid("M-152 10 C-110 -50 -60 -10 -20 -14 C30 -20 50 -6 96 -2 C140 4 156 40 138 80 C120 130 60 110 10 132 C-40 150 -120 140 -144 100 C-156 74 -160 40 -152 10 Z", wool, 6);
-        Line(canvas, "M-120 30 C-70 0 -40 50 0 30 C40 10 70 40 110 30 M-110 86 C-70 60 -30 100 10 80 C50 64 80 84 116 70", 9, wool.Shaded(0.5f).WithAlpha(150), 2);
-        Line(canvas, "M-118 20 C-70 -10 -40 40 0 20 C40 0 70 30 108 20 M-108 76 C-70 50 -30 90 10 70", 5, wool.Lighter(0.6f).WithAlpha(190), 1);
-        using var stitches = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, Color = SKColors.White.WithAlpha(210), PathEffect = SKPathEffect.CreateDash([12, 9], 0) };
-        using var seam = Brush.Path("M-136 78 C-110 128 -40 132 8 116 C60 98 110 112 126 70");
-        canvas.DrawPath(seam, stitches);
-        canvas.Glint(92, -94, 44);
-        canvas.Glint(-2, -82, 24);
+        using (var stone = Brush.Path("M-28 -62 L0 -96 H34 L62 -62 L17 -4 Z")) canvas.CutStone(stone, new(0x60, 0xb8, 0xff), 7, 0.5f, 5);
+        canvas.Glint(70, -84, 52);
+        canvas.Glint(-42, 6, 24);
     }
 
     /// <summary>Spun where the moon could see it.</summary>
