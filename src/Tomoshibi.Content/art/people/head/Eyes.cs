@@ -6,6 +6,7 @@ namespace Tomoshibi.Content.Art;
 static class Eyes
 {
     const float ShutLid = -13;
+    const float HighestBelowBand = -45;
 
     public static void Paint(SKCanvas canvas, Looks looks, Face face) => ForBoth(canvas, looks, face, (lid, isFar) =>
     {
@@ -19,7 +20,9 @@ static class Eyes
         var (shape, eyes) = (looks.Features.Brows, looks.Features.Eyes);
         var (inner, outer, width, arch) = (13 * face.Anger, -7 * face.Anger, shape.Width, shape.Arch);
         using var brow = Brush.Path($"M-32 {inner + 1} C-14 {0.45f * inner - 8 - arch} 12 {outer - 8 - arch} 40 {outer + 5} C16 {outer - 1 + 0.2f * width - arch} -8 {0.5f * inner + 0.45f * width - arch} -29 {inner + width + 2} Z");
-        canvas.Translate(0, (lid == Lid.Open ? -25 * face.Open * eyes.Height : ShutLid) - 17 - face.Up - shape.Up);
+        var y = (lid == Lid.Open ? -25 * face.Open * eyes.Height : ShutLid) - 17 - face.Up - shape.Up;
+        // A headband holds them down.
+        canvas.Translate(0, looks.Wears.HasFlag(Headgear.Headband) ? Math.Max(y, HighestBelowBand) : y);
         canvas.Skew(0, -shape.Slant);
         canvas.Scale(shape.Length, 1);
         var dark = ((Tone)looks.Hair).Line;
