@@ -12,6 +12,9 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     /// <summary>A picture of one person, which lies among others of the same kind: some look to the right there.</summary>
     public bool IsAlone { get; init; }
 
+    /// <summary>More room above ears, horns and crowns, which a frame would cover.</summary>
+    public float Headroom { get; init; }
+
     public static Crop Full { get; } = new(900, 318, 16);
 
     /// <summary>Before the place that belongs to them.</summary>
@@ -26,7 +29,7 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     public static Crop Card { get; } = new(480, 190, 12) { IsAlone = true };
 
     /// <summary>From the fringe to the collar: stars and level lie over its foot, so the face fills what is above them.</summary>
-    public static Crop Icon { get; } = new(400, 138, 14, 1.3f) { IsAlone = true };
+    public static Crop Icon { get; } = new(400, 138, 14, 1.3f) { IsAlone = true, Headroom = 42 };
 
     /// <summary>In a ring.</summary>
     public static Crop Face { get; } = new(396, 192, 12, 1.2f) { IsAlone = true };

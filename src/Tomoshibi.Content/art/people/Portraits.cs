@@ -109,7 +109,9 @@ static class Portraits
 
     static void Cut(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, SKImage portrait)
     {
-        var (width, above) = ((crop.Width + crop.Grows * sitter.Tall) * sitter.Room, (crop.Above + sitter.Tall) * sitter.Room);
+        // Hair that stands up may end at the edge.
+        var headroom = sitter.Tall > 55 ? crop.Headroom : 0;
+        var (width, above) = ((crop.Width + crop.Grows * sitter.Tall + headroom) * sitter.Room, (crop.Above + sitter.Tall + headroom) * sitter.Room);
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Translate(area.Left, area.Top);
