@@ -11,7 +11,7 @@ sealed record Fur(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
     /// <summary>Around it and in the gaps between its locks. What is far away has a thinner one.</summary>
     public float Line { get; init; } = 7;
 
-    SKColor Gaps => Dark.Darker(0.55f);
+    SKColor Gaps => Palette.Mix(Dark.Darker(0.45f), Middle, 0.12f);
 
     /// <summary>Over a ball that looks at the viewer: away from its parting, and down.</summary>
     /// <param name="parting">How far from the middle it is, in parts of the ball: (0, 0) for fur round a face, (0, −1) for what hangs from a crown.</param>

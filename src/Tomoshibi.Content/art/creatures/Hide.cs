@@ -20,7 +20,7 @@ static class Hide
     public static void Body(this SKCanvas canvas, SKPath part, SKColor top, SKColor low, float line = 4, float round = 16, float rim = 4)
     {
         var dark = ((Tone)low).Line;
-        if (line > 0) canvas.Contour(part, line * 1.8f, dark);
+        if (line > 0) canvas.Contour(part, line * 1.8f, ((Tone)Palette.Mix(low, top, 0.5f)).Line);
         canvas.Fill(part, Brush.Down(part.Bounds, top, low));
         if (round > 0)
         {
@@ -35,6 +35,8 @@ static class Hide
     /// <param name="join">Round corners would make the tips of fur blunt.</param>
     public static void Contour(this SKCanvas canvas, SKPath part, float width, SKColor color, SKStrokeJoin join = SKStrokeJoin.Round)
     {
+        // What is small needs a strong one; on what is large, it would be thicker than that of people.
+        width *= 1 - 0.34f * Ink.Rise(0.6f, 1.2f, canvas.TotalMatrix.MapRadius(1));
         var away = canvas.OnPicture(-width * 0.2f, width * 0.16f);
         using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = join, StrokeMiter = 5, Color = color };
         canvas.Save();
