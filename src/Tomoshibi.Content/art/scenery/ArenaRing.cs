@@ -12,6 +12,8 @@ static class ArenaRing
     static readonly SKColor s_red = Palette.Classes[1];
     static readonly SKColor s_blue = Palette.Classes[3];
     static readonly SKColor s_sand = new(0xf0, 0xb8, 0x88);
+    static readonly Face s_curious = new(Mouth.Smile);
+    static readonly Face s_excited = new(Mouth.Laughing) { Near = Lid.Arch, Far = Lid.Arch, Up = 7 };
 
     /// <summary>Before the bout, as whoever fights next sees it.</summary>
     public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
@@ -21,7 +23,11 @@ static class ArenaRing
         Stars(canvas, 5, -60);
         Moon(canvas, -150, -128, 17);
         canvas.Glow(0, -40, 330, new(0xff, 0x98, 0x60), 0.5f);
+        canvas.SaveLayer();
         for (var row = Rows; row > 0; row--) Stand(canvas, random, row);
+        // The light belongs to those who fight.
+        using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, -110, 0, 40), new(0x74, 0x64, 0xac), new(0xa8, 0x88, 0xb4), new(0xd8, 0xac, 0xb4)) }) canvas.DrawPaint(dusk);
+        canvas.Restore();
         Drum(canvas);
         Sand(canvas, random);
         foreach (var side in new[] { -1, 1 })
@@ -65,45 +71,16 @@ static class ArenaRing
         // Whoever is for the red ones sits at the left.
         foreach (var (side, party) in new[] { (-1, s_red), (1, s_blue) })
         {
-            using SKPathBuilder heads = new(), hair = new(), hats = new(), robes = new(), bright = new();
             for (var way = 0.02f; way < 1.8f; way += 0.026f + MathF.Min(way * way, 0.6f) * 0.03f + random.NextSingle() * 0.012f)
             {
                 // The rows are so close together there that people would overlap.
                 if (way is > 0.9f and < 1.04f) continue;
 
-                var (x, y) = (At(row - 0.4f, way * side).X, At(row - 0.4f, way * side).Y);
-                var size = 1.1f + MathF.Min(way * way, 1) * 0.6f;
-                var robe = random.Next(4) == 0 ? bright : robes;
-                robe.MoveTo(x - 4.3f * size, y + 8 * size);
-                robe.CubicTo(x - 5.2f * size, y - 4 * size, x - 4 * size, y - 6 * size, x, y - 6 * size);
-                robe.CubicTo(x + 4 * size, y - 6 * size, x + 5.2f * size, y - 4 * size, x + 4.3f * size, y + 8 * size);
-                robe.Close();
-                heads.AddCircle(x, y - 9 * size, 3.6f * size);
-                hair.AddArc(SKRect.Create(x - 3.9f * size, y - 13.4f * size, 7.8f * size, 7.6f * size), 176, 188);
-                Headwear(random.Next(9), x, y - 12 * size, size);
-                // Some have their arms up.
-                if (random.Next(5) == 0) robe.AddPoly([new(x - 4 * size, y), new(x - 7 * size, y - 15 * size), new(x - 5 * size, y - 16 * size), new(x, y - 3 * size), new(x + 5 * size, y - 16 * size), new(x + 7 * size, y - 15 * size), new(x + 4 * size, y)], true);
+                var place = At(row - 0.4f, way * side);
+                var (size, isExcited) = (1.1f + MathF.Min(way * way, 1) * 0.6f, random.Next(5) == 0);
+                canvas.At(place.X, place.Y + 24 * size, 0.29f * size, person =>
+                    FestivalGuests.DrawFacing(person, random.Next(99), isExcited ? s_excited : s_curious, isExcited, isExcited ? party.Lighter(0.12f) : party.Darker(0.12f)));
             }
-
-            using (var path = robes.Detach()) Fill(path, party.Darker(0.2f));
-            using (var path = bright.Detach()) Fill(path, Palette.Mix(party, Palette.FlameHeart, 0.5f));
-            using (var path = heads.Detach()) Fill(path, new(0xf0, 0xb8, 0x98));
-            using (var path = hair.Detach()) canvas.Fill(path, new SKColor(0x48, 0x30, 0x48));
-            using (var path = hats.Detach()) Fill(path, new(0xe8, 0xc0, 0x84));
-
-            // Knots, ears and hats of straw: nobody looks like their neighbour.
-            void Headwear(int kind, float x, float top, float size)
-            {
-                if (kind < 2) hair.AddCircle(x, top - 2 * size, 1.9f * size);
-                else if (kind == 2) hair.AddPoly([new(x - 4 * size, top + 2 * size), new(x - 4 * size, top - 4 * size), new(x, top), new(x + 4 * size, top - 4 * size), new(x + 4 * size, top + 2 * size)], true);
-                else if (kind == 3) hats.AddPoly([new(x - 6.4f * size, top + 1.6f * size), new(x, top - 4 * size), new(x + 6.4f * size, top + 1.6f * size)], true);
-            }
-        }
-
-        void Fill(SKPath path, SKColor color)
-        {
-            canvas.Edge(path, 1.2f, s_edge);
-            canvas.Fill(path, Brush.Down(path.Bounds, color.Lighter(0.1f), color.Darker(0.25f)));
         }
     }
 

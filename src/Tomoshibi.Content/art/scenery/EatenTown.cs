@@ -17,6 +17,8 @@ static class EatenTown
     static readonly Place s_beast = new(0, 12, 0, 0.82f);
     static readonly Fur s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
 
+    static readonly Face s_afraid = new(Mouth.Oh, 1.2f, -0.6f) { Up = 11, Iris = 0.78f };
+
     // Windows, lamps and lanterns whose light flies into the beast's mouth.
     static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];
 
@@ -45,7 +47,12 @@ static class EatenTown
         foreach (var house in TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static left => left > 0 ? 0.85f : 0)) house.Paint(canvas, s_view, random);
         using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, 0, 120, 1), new(0x70, 0x70, 0xb0), new(0xa0, 0xa0, 0xd0), new(0xff, 0xe8, 0xd8)) }) canvas.DrawRect(-620, s_view.Horizon + 8, 1240, 400, dusk);
         // People who run away with their shoes, the cat and the rice.
-        for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => guest.At(0, 0, 2, runner => Runner(runner, i)));
+        for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest =>
+        {
+            guest.RotateDegrees(i % 2 * 16 - 8);
+            guest.Scale(1.9f);
+            FestivalGuests.DrawFacing(guest, i, s_afraid, areArmsUp: true);
+        });
     }
 
     static void Beast(SKCanvas canvas)
@@ -167,20 +174,6 @@ static class EatenTown
                 thing?.Invoke(guest);
                 Festival.Guest(guest, 0, 0, 1, number, dances: true);
             });
-    }
-
-    /// <summary>Runs towards us.</summary>
-    static void Runner(SKCanvas canvas, int number)
-    {
-        SKColor robe = new SKColor[] { new(0x58, 0x70, 0xb8), new(0xc8, 0x58, 0x68), new(0x48, 0x90, 0x88), new(0xd8, 0xa8, 0x78) }[number % 4], skin = new(0xff, 0xd8, 0xc0);
-        canvas.RotateDegrees(number % 2 * 16 - 8);
-        Rod(canvas, "M-8 -22 L-14 0 M8 -22 L18 -12", 7, skin, s_edge);
-        Rod(canvas, "M-12 -58 L-34 -84 M12 -58 L34 -84", 8, robe, s_edge);
-        Shape(canvas, "M-14 -64 H14 L20 -16 H-20 Z", robe, robe.Darker(0.4f), 2.4f);
-        Shape(canvas, "M-18 -84 C-18 -108 18 -108 18 -84 C18 -66 -18 -66 -18 -84 Z", skin, skin.Darker(0.15f), 2.4f);
-        Shape(canvas, "M-19 -86 C-20 -112 20 -112 19 -86 C10 -96 -10 -96 -19 -86 Z", new(0x48, 0x34, 0x50), s_edge, 1.4f);
-        Line(canvas, "M-7 -85 v1 M7 -85 v1", 5, s_edge);
-        Shape(canvas, "M-5 -78 C-5 -82 5 -82 5 -78 C5 -68 -5 -68 -5 -78 Z", new(0x80, 0x28, 0x38), s_edge, 0);
     }
 
     static void Broom(SKCanvas canvas)

@@ -25,6 +25,18 @@ sealed class SummerRobe(Tone cloth, Tone sash, string motif, bool hasBow, float 
 
     protected override void Weave(SKCanvas canvas) => Print(canvas, new(-200, -20, 200, 300));
 
+    protected override void PaintSkirt(SKCanvas canvas)
+    {
+        using var whole = Body.Trunk(Waist, -6);
+        canvas.Form(whole, Cloth, 20);
+        canvas.Within(whole, _ =>
+        {
+            Print(canvas, new(-200, 340, 240, 800));
+            canvas.Fold("M-60 340 C-30 480 -20 640 -40 800", 30, Cloth);
+            canvas.Fold("M90 340 C116 480 124 640 120 800", 24, Cloth);
+        });
+    }
+
     protected override void PaintSkirtBack(SKCanvas canvas)
     {
         using var whole = Body.Back(Waist, 792, -6);

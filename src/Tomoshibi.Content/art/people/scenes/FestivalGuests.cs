@@ -1,8 +1,9 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Those who have come to the festival, as one sees them from behind. Places are full of them, so each is painted once and kept.</summary>
+/// <summary>Those who come to festivals and bouts. Places are full of them, so each is painted once and kept.</summary>
 static class FestivalGuests
 {
     // Pixels a body unit: enough for those who stand nearest to us.
@@ -43,26 +44,59 @@ static class FestivalGuests
         [Reach.Wide] = "M392 -24 C402 50 402 110 392 176 C356 194 306 192 274 174 L232 60 Z",
     };
 
-    static readonly Dictionary<(int Guest, bool Dances), Lazy<SKImage>> s_painted = (
-        from number in Enumerable.Range(0, s_guests.Length)
-        from dances in (bool[])[false, true]
-        select (number, dances)).ToDictionary(static one => one, static one => new Lazy<SKImage>(() => Paint(one.number, one.dances)));
+    static readonly ConcurrentDictionary<(int Guest, bool Dances), Lazy<SKImage>> s_fromBehind = [];
+    static readonly ConcurrentDictionary<(int Guest, Face Face, SKColor Robe, bool AreArmsUp), Lazy<SKImage>> s_facing = [];
 
-    /// <summary>On (0, 0), and about 120 units tall.</summary>
-    public static void Draw(SKCanvas canvas, int number, bool dances)
+    /// <summary>From behind, on (0, 0), and about 120 units tall.</summary>
+    public static void Draw(SKCanvas canvas, int number, bool dances) =>
+        Draw(canvas, s_fromBehind.GetOrAdd((number % s_guests.Length, dances), static one => new(() => Paint(one.Guest, one.Dances))));
+
+    /// <summary>With their face to the viewer, and as tall. They are seen small, so they are less sharp.</summary>
+    /// <param name="robe">If not their own, such as that of a party.</param>
+    public static void DrawFacing(SKCanvas canvas, int number, Face face, bool areArmsUp, SKColor? robe = null)
+    {
+        var guest = number % s_guests.Length;
+        Draw(canvas, s_facing.GetOrAdd((guest, face, robe ?? s_guests[guest].Robe, areArmsUp), static one => new(() => PaintFacing(s_guests[one.Guest] with { Robe = one.Robe }, one.Face, one.AreArmsUp))));
+    }
+
+    static void Draw(SKCanvas canvas, Lazy<SKImage> guest)
     {
         canvas.Save();
         canvas.Scale(0.108f);
         canvas.Translate(0, -846);
-        canvas.DrawImage(s_painted[(number % s_guests.Length, dances)].Value, s_field, s_smooth);
+        canvas.DrawImage(guest.Value, s_field, s_smooth);
         canvas.Restore();
+    }
+
+    static SKImage PaintFacing(Guest guest, Face face, bool areArmsUp)
+    {
+        var (robe, looks, skin) = (guest.Wardrobe, guest.Looks, Tone.Warm(PaintedPeople.Fair));
+        var head = new Head(looks, s_lanterns.Color);
+        using var picture = new LayeredPicture(s_field.Width, s_field.Height, Sharpness / 2, s_lanterns, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top));
+        picture.Add(canvas => Feet(canvas, skin));
+        picture.Add(canvas => InHead(canvas, () => head.PaintBehind(canvas, isBlown: false)));
+        picture.Add(canvas =>
+        {
+            Body.Neck(canvas, skin);
+            robe.PaintTrunk(canvas);
+        });
+        foreach (var side in (float[])[-1, 1]) FromBehind.PaintArm(picture, robe, skin, areArmsUp ? Reach.Up : Reach.Down, side);
+        picture.Add(canvas => InHead(canvas, () => head.PaintFace(canvas, face)), 0.35f);
+        picture.Add(canvas => InHead(canvas, () =>
+        {
+            head.PaintHair(canvas);
+            if (guest.Wears == StrawHat) canvas.At(-6, -84, 0, 0.9f, StrawHat);
+        }), 0.8f, 0.25f);
+        InHead(picture.Canvas, () => head.PaintBrows(picture.Canvas, face));
+        return picture.Finish();
+
+        static void InHead(SKCanvas canvas, Action paint) => canvas.At(-8, -184, 0, 1.06f, _ => paint());
     }
 
     static SKImage Paint(int number, bool dances)
     {
         var guest = s_guests[number];
-        var robe = new SummerRobe(guest.Robe, guest.Sash, guest.Motif, guest.HasBow, guest.HasBow ? 0.92f : 1.04f);
-        var looks = new Looks(PaintedPeople.Fair, guest.Hair, default, guest.Sash, guest.Sash, guest.Style, guest.Headgear);
+        var (robe, looks) = (guest.Wardrobe, guest.Looks);
         var skin = Tone.Warm(looks.Skin);
         var arms = dances ? s_dancing : s_watching;
         var (left, right) = arms[number % arms.Length];
@@ -163,6 +197,10 @@ static class FestivalGuests
     sealed record Guest(SKColor Hair, Hairstyle Style, Headgear Headgear, SKColor Robe, SKColor Sash, string Motif)
     {
         public bool HasBow { get; init; }
+
+        public SummerRobe Wardrobe => new(Robe, Sash, Motif, HasBow, HasBow ? 0.92f : 1.04f);
+
+        public Looks Looks => new(PaintedPeople.Fair, Hair, s_brown, Sash, Sash, Style, Headgear);
 
         /// <summary>On the head, in its units.</summary>
         public Action<SKCanvas>? Wears { get; init; }
