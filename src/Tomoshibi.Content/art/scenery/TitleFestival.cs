@@ -99,12 +99,15 @@ static class TitleFestival
     static void Crowd(SKCanvas canvas)
     {
         var random = new Random(40);
-        for (var i = 0; i < 46; i++)
+        var guests = Enumerable.Range(0, 46).Select(i =>
         {
             var near = 0.12f + 0.88f * i / 46;
-            var x = Middle + (i % 2 == 0 ? -1 : 1) * (70 + near * (400 + random.NextSingle() * 250));
-            Festival.Guest(canvas, x, Source + 30 + near * 182, 0.14f + near * 0.46f, random.Next(15));
-        }
+            var aside = 70 + near * (400 + random.NextSingle() * 250);
+            // Nobody stands on a counter.
+            var down = Math.Max(near * 182, (aside - 96) * 0.42f + 6);
+            return (X: Middle + (i % 2 == 0 ? -aside : aside), Down: down, Number: random.Next(15));
+        }).ToArray();
+        foreach (var (x, down, number) in guests.OrderBy(static guest => guest.Down)) Festival.Guest(canvas, x, Source + 34 + down, 0.14f + down * 0.0025f, number);
     }
 
     static void Bridge(SKCanvas canvas)
