@@ -34,6 +34,9 @@ static class Festival
         canvas.At(area.MidX, area.Bottom - 5, 0.58f, niche => TrainingYard.Niche(niche, number));
     }) { Shines = true })];
 
+    static readonly Face s_curious = new(Mouth.Smile);
+    static readonly Face s_excited = new(Mouth.Laughing) { Near = Lid.Arch, Far = Lid.Arch, Up = 7 };
+
     /// <summary>People who watch, some with a lantern: one half is for the one side, the other for the other.</summary>
     public static readonly Surface RedCrowd = CrowdIn(0xc85048, 0xa83c40, 0xd87850, 0x8c4454);
 
@@ -88,16 +91,8 @@ static class Festival
         for (var i = 0; i < 11; i++)
         {
             var (x, y) = (area.Left + (i + 0.5f) * area.Width / 11 + random.Next(-3, 4), area.Top + 16 + random.Next(9));
-            var (coat, skin) = (Strokes.Rgb(coats[random.Next(coats.Length)]), Strokes.Rgb(0xf0c4a4));
-            // Some have their arms up.
-            if (random.Next(3) == 0)
-                foreach (var side in new[] { -1, 1 }) canvas.Line(x + side * 7, y + 17, x + side * 10, y - 3, 4, skin);
-            canvas.Dot(x, y + 22, 10.4f, 17, coat.Darker(0.3f));
-            canvas.Dot(x - 1, y + 22, 9, 15.6f, coat);
-            canvas.Dot(x, y - 2, 7.8f, 7.4f, Strokes.Rgb(random.Next(5) == 0 ? 0xb0a4a0u : 0x403048u));
-            canvas.Dot(x, y + 1, 5.6f, 5.2f, skin);
-            canvas.Dot(x - 2.2f, y + 1, 0.9f, 1.3f, Strokes.Rgb(0x302028));
-            canvas.Dot(x + 2.2f, y + 1, 0.9f, 1.3f, Strokes.Rgb(0x302028));
+            var (coat, isExcited) = (Strokes.Rgb(coats[random.Next(coats.Length)]), random.Next(3) == 0);
+            canvas.At(x, y + 46, 0.44f, person => FestivalGuests.DrawFacing(person, random.Next(99), isExcited ? s_excited : s_curious, isExcited, coat));
             if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
         }
     });
