@@ -108,8 +108,10 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         var (left, leftHeel) = Ankle("L_", moment, Word.LeftFootX, moment[Word.LeftToes]);
         var missing = Math.Max(moment[Word.RightFootY] > 0.05f ? 0 : Missing("R_", right), moment[Word.LeftFootY] > 0.05f ? 0 : Missing("L_", left));
         if (missing > 0) _posing.Put("hips", _posing.PlaceOf("hips") - new Vector3(0, missing, 0));
-        _posing.Step("R_", right, float.DegreesToRadians(moment[Word.RightToes]), rightHeel);
-        _posing.Step("L_", left, float.DegreesToRadians(moment[Word.LeftToes]), leftHeel);
+        // Who lies on the back has the knees above, and who lies on the face below.
+        var fallen = -float.DegreesToRadians(moment[Word.Tip]);
+        _posing.Step("R_", right, float.DegreesToRadians(moment[Word.RightToes]), rightHeel, fallen);
+        _posing.Step("L_", left, float.DegreesToRadians(moment[Word.LeftToes]), leftHeel, fallen);
     }
 
     (Vector3 Place, float Heel) Ankle(string side, Moment moment, Word foot, float toes)

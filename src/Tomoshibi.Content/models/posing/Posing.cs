@@ -64,10 +64,12 @@ sealed class Posing(Skeleton skeleton)
 
     /// <summary>Puts an ankle somewhere; the sole stays level.</summary>
     /// <param name="toesOut">In radians.</param>
-    public void Step(string side, Vector3 target, float toesOut = 0, float heelUp = 0)
+    /// <param name="kneeUp">How far the knee points upwards instead of forward.</param>
+    public void Step(string side, Vector3 target, float toesOut = 0, float heelUp = 0, float kneeUp = 0)
     {
         var out_ = side == "L_" ? -1 : 1;
-        Bend(side + "leg", side + "shin", side + "foot", target, new(out_ * MathF.Sin(toesOut), 0, 1), Vector3.UnitZ);
+        var (up, forward) = MathF.SinCos(kneeUp);
+        Bend(side + "leg", side + "shin", side + "foot", target, new(out_ * MathF.Sin(toesOut), up, forward), Vector3.UnitZ);
         _nodes[side + "foot"].Rotation = Quaternion.CreateFromYawPitchRoll(out_ * toesOut, heelUp, 0);
     }
 
