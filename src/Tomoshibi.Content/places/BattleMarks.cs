@@ -20,8 +20,8 @@ static class BattleMarks
     const float HeightOfView = 25;
 
     // How far the rows are from the middle; and how far back each column stands and is, so that nobody hides another.
-    static readonly float[] s_rows = [2, 4.1f, 5.6f, 6.8f, 8];
-    static readonly (float Back, float Z)[] s_columns = [(0.5f, -1.6f), (0, 1), (0.8f, 3.8f)];
+    static readonly float[] s_rows = [2, 3.95f, 5.4f, 6.8f, 8];
+    static readonly (float Back, float Z)[] s_columns = [(0.85f, -1.8f), (-0.15f, 1), (1.1f, 4.5f)];
 
     // Films let people pass behind those who speak, from left to right.
     static readonly (float X, float Z)[] s_passage = [(-10.4f, 5.9f), (-4.6f, 5.2f), (0.4f, 6.3f), (4.8f, 5.4f), (10.4f, 6.1f)];
