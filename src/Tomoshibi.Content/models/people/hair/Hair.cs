@@ -244,10 +244,12 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     /// <param name="swept">How far round the head their tips are blown, in degrees.</param>
     void Tufts(float swept)
     {
+        // A crown presses them down.
+        var tufts = new HairShape(sculpture, look with { Surface = "tufts" });
         foreach (var (round, up, rise, length) in s_tufts)
         {
             Vector3 On(float part, float away) => OnSkull(round + swept * part * part, up + rise * part, away);
-            _shape.Cone([On(0, 0), On(0.4f, 44), On(0.75f, 40 + 0.4f * length), On(1, 34 + length)], 30 + 0.36f * length);
+            tufts.Cone([On(0, 0), On(0.4f, 44), On(0.75f, 40 + 0.4f * length), On(1, 34 + length)], 30 + 0.36f * length);
         }
     }
 

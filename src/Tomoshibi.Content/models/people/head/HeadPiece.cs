@@ -30,8 +30,8 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     /// <summary>The surfaces of the body that it lies over.</summary>
     public static string[] Covers(Headgear piece) => piece switch
     {
-        Headgear.Hood => ["hair", "tails", "cowlick"],
-        Headgear.Crown => ["cowlick"],
+        Headgear.Hood => ["hair", "tails", "cowlick", "tufts"],
+        Headgear.Crown => ["cowlick", "tufts"],
         _ => [],
     };
 
@@ -107,26 +107,35 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     void Crown()
     {
-        var gold = Gold;
         var place = OnSkull(0, 80, 36);
         sculpture.Within(Matrix4x4.CreateScale(1.35f) * Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateTranslation(place with { Z = place.Z - 10 }), () =>
         {
+            // One of them in front.
             const int Points = 5;
             foreach (var inside in new[] { false, true })
             {
-                sculpture.Sheet(Even(Points * 4), [0, 0.35f, 1], (u, v) =>
+                sculpture.Sheet(Even(Points * 2), [0, 0.35f, 1], (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-                    var tip = 1 - MathF.Abs(u * Points % 1 * 2 - 1);
-                    var height = v < 0.3f ? -10 : v < 0.5f ? 16 : 22 + 52 * MathF.Pow(tip, 1.3f);
+                    var tip = MathF.Abs(u * Points % 1 * 2 - 1);
+                    var height = v < 0.3f ? -10 : v < 0.5f ? 12 : 22 + 52 * tip;
                     // Both sides meet at the upper edge.
                     var radius = 62 + height * 0.16f - (inside && v < 1 ? 7 : 0);
-                    return new(new(sin * radius, height, cos * radius), inside ? 0.9f : 1);
-                }, gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
+                    return new(new(sin * radius, height, cos * radius), inside ? 0.9f : v < 0.5f ? 1.3f : 1);
+                }, Gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
             }
 
-            sculpture.Ball(6, 4, Of(new(0xe0, 0x3c, 0x44), Sphere.Wet), new(0, 14, 68), new(11, 13, 8));
+            for (var point = 0; point < Points; point++) Set(new(0xff, 0xf4, 0xe2), point * 360 / Points, 78, 9, 3);
+            // The sun's stone between two of the evening.
+            Set(new(0xe0, 0x3c, 0x34), 0, 34, 14, 3);
+            foreach (var side in new[] { 1, -1 }) Set(new(0x4c, 0x94, 0xe8), 36 * side, 10, 9, 2);
         });
+
+        void Set(SKColor stone, float round, float height, float size, int cuts)
+        {
+            var (sin, cos) = MathF.SinCos(round * MathF.PI / 180);
+            sculpture.Ball(4, cuts, Of(stone, Sphere.Wet), new Vector3(sin, 0, cos) * (63 + height * 0.16f + size * 0.5f) + Vector3.UnitY * height, new(size));
+        }
     }
 
     void Glasses(GlassesShape shape)
