@@ -84,9 +84,10 @@ sealed class Tailor
     }
 
     /// <summary>The garment that the belt holds, and the lantern beside it.</summary>
-    public void Skirt(Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, Cut cut = default)
+    public void Skirt(
+        Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, Cut cut = default, Follow? follow = null)
     {
-        Garment(cloth, Anatomy.Skirt, columns, rows, sections, open, folds, cut: cut, isOutside: true);
+        Garment(cloth, follow ?? Anatomy.Skirt, columns, rows, sections, open, folds, cut: cut, isOutside: true);
         HangLantern(sections);
     }
 
