@@ -35,7 +35,7 @@ static class Stances
             "12_ hip 0 -.22 -.08 R .78 0 -.72 off .1 -.3 .9 / 10 ready mouth 0"),
         // The witch bows to her staff, whispers, and lets the light rise out of the grass by itself.
         WeaponType.Wand when style == Style.Witch => (
-            "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R .12 -.32 .5 L -.15 -.42 .5 blade .1 .95 .25 FL .12 .1 FR .12 -.06 toes 0 0",
+            "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R -.42 -.32 .62 L -.26 -.5 .58 blade -.42 .85 .38 FL .12 .1 FR .12 -.06 toes 0 0",
             "ready / 9 hip 0 -.2 -.06 lean 30 nod 18 R 0 -.2 .45 L -.2 -.3 .45 blade .05 .9 .4 eyes 0 / 7_ lean 32 mouth .4 / " +
             "6 hip 0 .02 -.08 lean -6 nod -8 R .2 .35 .55 L .55 .35 .4 blade .1 1 0 eyes 1 mouth 0 / 4_ / " +
             "3! hip 0 -.1 .12 lean 14 nod 0 R .1 .1 .9 L .2 .1 .85 blade .05 .75 .65 FL .14 .3 mouth .7 / 12_ lean 16 / 11 ready mouth 0"),

@@ -36,7 +36,7 @@ static class CompanySkills
 
         // 厳・岩砕き. He gives the enemy time to step aside. Nobody sees him walk: he is there, like a door that is shut.
         [(100200, 11)] = """
-            ready / 8 R .5 .05 .6 L .5 .05 .6 grip 0 blade -1 0 .1 turn 0 twist 0 lean 0 FR .3 0 FL .3 0 / 14_ nod -4 / 7 R .2 .95 .1 L .2 .95 .1 hip 0 .03 -.1 lean -12 / 5_ lean -16 / 3! hit / 16_ hip 0 -.5 .4 / 12 ready mouth 0
+            ready / 4 R .4 -.25 .65 L .4 -.2 .65 grip 0 blade -.3 -.3 1 / 4 R .5 .05 .6 L .5 .05 .6 blade -1 0 .1 turn 0 twist 0 lean 0 FR .3 0 FL .3 0 / 14_ nod -4 / 7 R .2 .95 .1 L .2 .95 .1 hip 0 .03 -.1 lean -12 / 5_ lean -16 / 3! hit / 16_ hip 0 -.5 .4 / 12 ready mouth 0
             0 face / 9 above / 54 wide
             9-54 goes 0 0 / 37 hit 5
             37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2
@@ -151,7 +151,7 @@ static class CompanySkills
             ready / 7 turn -35 twist -35 L .45 .5 -.5 R .25 -.15 .42 blade .3 .75 -.6 lean -8 / 3_ / 2! turn 20 twist 25 L -.1 .1 1 lean 22 mouth 1 / 3~ L -.3 -.4 .7 / 6 L -.16 .26 .42 30 eyes 0 nod 10 lean 0 turn 40 twist 10 mouth 0 / 20_ nod 12 / 10 ready eyes 1
             0 face / 12 theirs / 43 wide
             24 hit
-            12-24 fly drop pink high 2 size .35 / 24-50 puff smoke 4 pink grey size .8 reach .5 / 24-49 puff smoke 4 amber grey size .75 reach .6 / 25-48 puff smoke 3 blue grey size .7 reach .4
+            12-24 fly drop pink high 2 size .35 / 24-50 puff smoke 3 pink grey size .55 reach .7 lift .3 / 24-49 puff smoke 2 amber grey size .5 reach .8 lift .3 / 25-48 puff smoke 2 blue grey size .45 reach .6 lift .3
             24 react / 24-30 tint pink .5 0
             24 sound cork / 26 sound shamisen G4
             """,
