@@ -131,8 +131,6 @@ static class Props
 
     public static void Star(SKCanvas canvas)
     {
-        canvas.Glow(448, 730, 120, new(0xa0, 0xc0, 0xff), 0.5f);
-        canvas.Place(448, 732, 12);
         using var star = Brush.Star(0, 0, 52, 24);
         canvas.Form(star, new(new(0xff, 0xec, 0xa0), new(0xf0, 0xb8, 0x58)), 8);
     }
