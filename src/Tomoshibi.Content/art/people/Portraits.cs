@@ -35,6 +35,21 @@ static class Portraits
     {
         [(100100, Pose.InStories)] = new AkariInStories(),
         [(100100, Pose.Waiting)] = new AkariWaits(),
+        [(100700, Pose.InStories)] = new SuzuInStories(),
+        [(100700, Pose.Lively)] = new SuzuLively(),
+        [(100700, Pose.Low)] = new SuzuLow(),
+        [(100800, Pose.InStories)] = new TsuzuriInStories(),
+        [(100800, Pose.Lively)] = new TsuzuriLively(),
+        [(100800, Pose.Low)] = new TsuzuriLow(),
+        [(100900, Pose.Lively)] = new ShinoLively(),
+        [(100900, Pose.Low)] = new ShinoLow(),
+        [(101000, Pose.Lively)] = new JinLively(),
+        [(101000, Pose.Low)] = new JinLow(),
+        [(101100, Pose.InStories)] = new HinataInStories(),
+        [(101100, Pose.Lively)] = new HinataLively(),
+        [(101100, Pose.Low)] = new HinataLow(),
+        [(101200, Pose.Lively)] = new SeikaLively(),
+        [(101200, Pose.Low)] = new SeikaLow(),
     };
 
     // So that not all heads in a row are turned the same way. Nobody with a scar or a mole; SceneLight has their lamps at the right.
