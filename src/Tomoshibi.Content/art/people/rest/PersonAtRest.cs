@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
@@ -8,6 +9,9 @@ namespace Tomoshibi.Content.Art;
 /// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
 abstract class PersonAtRest(int series, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
 {
+    // The same in all poses that don't move the head.
+    static readonly ConcurrentDictionary<(Looks Looks, Place Head, SKColor Light, float Detail, bool IsBlown), Lazy<(Layer Behind, Layer Before)>> s_hair = [];
+
     readonly System.Threading.Lock _painting = new();
     Parts? _parts;
     PersonAtRest? _turned;
@@ -72,10 +76,10 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     Parts PaintParts()
     {
-        var painter = new Head(Looks, Light);
+        var (hairBehind, hair) = s_hair.GetOrAdd((Looks, Head, Light, Detail, IsBlown), _ => new(PaintHair)).Value;
         return new(
             Still(Behind),
-            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, IsBlown)), 0.8f)),
+            hairBehind,
             Still(picture =>
             {
                 picture.Add(canvas => InBody(canvas, upright =>
@@ -85,6 +89,14 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
                 }), 0.9f);
                 Before(picture);
             }),
+            hair);
+    }
+
+    (Layer Behind, Layer Before) PaintHair()
+    {
+        var painter = new Head(Looks, Light);
+        return (
+            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, IsBlown)), 0.8f)),
             Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 0.8f, seam: canvas => InHead(canvas, () => painter.PaintSeam(canvas)))));
     }
 
