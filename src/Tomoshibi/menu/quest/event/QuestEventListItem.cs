@@ -6,6 +6,8 @@ namespace Tomoshibi;
 /// <summary>A stage of the event: what it takes, what it brings, and when it opens.</summary>
 public sealed class QuestEventListItem : ScrollItem
 {
+    public const float Height = 112;
+
     public Text _QuestName = null!;
     public ButtonSA _Button = null!;
     public Node _StageOpenTextRoot = null!;
@@ -101,6 +103,6 @@ public sealed class QuestEventListItem : ScrollItem
             row._ConsumeAP, battle, story, stamp, row._FirstReward,
             Theme.Caption("初回報酬", Theme.SmallText, Theme.Gold).Sized(100, 24).At(Point.TopRight, -58, -4), term, isNew);
         row._Button = Theme.TapArea(row.OnTap, glass.UINode).Sized(684, 100).At(Point.Left, 4).With(glass, info);
-        return new UINode("Stage").Add(row).Sized(692, 112).With(row._Button).UINode;
+        return new UINode("Stage").Add(row).Sized(692, Height).With(row._Button).UINode;
     }
 }

@@ -9,10 +9,18 @@ public sealed class QuestEventView : SubPageContent
     const string BgAsset = "PrefabEventBg";
     const int EventIsOver = 10901;
 
+    // Of the board: the event's name above the stages, its stall below them.
+    const float Head = 60;
+    const float Foot = 96;
+    const int MostRows = 4;
+
     static QuestEventView? s_instance;
 
     /// <summary>Where the event's own scenery comes in.</summary>
     public Node _BgRoot = null!;
+
+    /// <summary>As long as the event has stages.</summary>
+    public UINode _Board = null!;
 
     public Text _EventName = null!;
     public Text _EventEnd = null!;
@@ -89,8 +97,13 @@ public sealed class QuestEventView : SubPageContent
             if (this.Alive()) ShowEnd(latest);
         }
 
-        if (this.Alive()) _EventScroll.RefreshAll(Cache.EventStageList.Count);
+        if (!this.Alive()) return;
+
+        FitBoard(Cache.EventStageList.Count);
+        _EventScroll.RefreshAll(Cache.EventStageList.Count);
     }
+
+    void FitBoard(int rows) => _Board.SizeDelta = new(736, Head + Foot + 8 + Math.Clamp(rows, 1, MostRows) * QuestEventListItem.Height);
 
     void ShowEnd(QuestWorld world)
     {
@@ -112,15 +125,25 @@ public sealed class QuestEventView : SubPageContent
         var page = new QuestEventView
         {
             _BgRoot = background.Node,
-            _EventName = PageTemplate.PlaceName(),
-            _EventEnd = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 30).At(Point.TopLeft, 26, -198),
-            _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136),
+            _EventName = Theme.Caption("", Theme.TitleText, Theme.Gold, Alignment.Left).Sized(400, Head).At(Point.TopLeft, 30),
+            _EventEnd = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Right).Sized(280, Head).At(Point.TopRight, -30),
+            _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 16, 12),
         };
-        var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
+        page._EventName.Bold = true;
+        var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, MostRows * QuestEventListItem.Height).Filling(16, Foot + 4, 8, Head + 4);
         page._EventScroll = list._LimitedController;
-        var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("このイベントは終わりました", Theme.LargeText).Filling());
-        page.EventFinish = over.Node;
-        return PageTemplate.Page(page, background, page._EventName, page._EventEnd, list, over, page._Currency,
-            Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));
+        var over = Theme.Frame("PlatePlain").Filling(2, Foot, 2, Head).With(Theme.Caption("このイベントは終わりました", Theme.LargeText).Filling());
+        (page.EventFinish, over.Color) = (over.Node, Theme.Night.WithAlpha(0.8f));
+
+        // The festival stays free beside it.
+        var board = Theme.Frame("PanelNight").With(
+            page._EventName, page._EventEnd, Line(Point.Top, -Head), list, over, Line(Point.Bottom, Foot), page._Currency,
+            Theme.GoButton("交換所", page.OnButton_EventExchangeShop).Sized(228, 72).At(Point.BottomRight, -16, 12));
+        page._Board = board.At(Point.TopRight, -24, -80).UINode;
+        page.FitBoard(MostRows);
+        return PageTemplate.Page(page, background, board);
     }
+
+    static Component Line(Vector2 edge, float y) =>
+        new UINode("Line").Add(new Image { Color = Theme.Brass, RaycastTarget = false }).Sized(704, 2).At(edge, 0, y);
 }
