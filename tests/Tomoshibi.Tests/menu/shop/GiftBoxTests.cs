@@ -72,6 +72,9 @@ public sealed class GiftBoxTests : IDisposable
         Assert.Equal(scrolled, Box._ItemScrollLimited.Scrolled);
         Assert.NotEqual(0, scrolled);
 
+        Box.OnButtonAllGet();
+        Frames.Until(static () => Box._ItemScrollLimited.Scrolled == 0);
+
         Box.OnButtonMemoria();
         Assert.Equal(0, Box._ItemScrollLimited.Scrolled);
     }
