@@ -21,8 +21,11 @@ static class LoginBonusTemplate
         var special = SpecialDay();
         dialog._SpecialBonus = special.Node;
         dialog._DailyBonusView.With(dialog._SeatCountText, special);
-        var press = Theme.Caption("画面をタップ", Theme.NormalText, Theme.Cream).Sized(400, 40).At(Point.Bottom, 0, 10);
-        press.Node.Add(new TweenAlpha { From = 1, To = 0.6f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        var word = Theme.Caption("画面をタップ", Theme.NormalText, Theme.Cream).Filling(top: -2);
+        word.Node.Add(new TweenAlpha { From = 1, To = 0.8f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        // The places behind it are of all colours.
+        var press = Theme.Frame("PlatePlain").Sized(260, 40).At(Point.Bottom, 0, 10).With(word);
+        (press.Color, press.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
         dialog._PressView = press.Node;
         var sky = new UINode("Sky").Add(new CoverScreen()).Filling().With(dialog._BGImage);
         // Until the picture is there.
