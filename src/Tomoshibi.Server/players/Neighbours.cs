@@ -73,6 +73,8 @@ static class Neighbours
     {
         var level = 10 + index * 4;
         var lentLevel = LevelFor(player, level, lead: 3 + index);
+        // Not all train on the same day.
+        lentLevel -= lentLevel % (1 + index % 4);
         var favorite = FormOf(ArenaRivals.LeaderOf(index), lentLevel);
         TeamSupportUnitSlot[] slots =
         [
@@ -89,7 +91,7 @@ static class Neighbours
                 comment = s_people[index].Comment,
                 level = level,
                 exp = UserManager.GetTargetLevelExp(level) + UserManager.GetNextTableExp(level) * (1 + index * 5 % 11) / 12,
-                logged_in_at = now.AddHours(-1 - index * 5).ToStamp(),
+                logged_in_at = LastVisit(index, now).ToStamp(),
                 selected_usericon = index % 9 + 1,
                 leader_unit_id = slots[^1].unit!.id,
                 leader_unit = slots[^1].unit,
@@ -108,6 +110,13 @@ static class Neighbours
                 .Select(static row => row.unitSeriesId).Distinct().ToArray();
             return favorite.battleType == element ? favorite : FormOf(series[index % series.Length], lentLevel);
         }
+    }
+
+    /// <summary>Each looks in at their own pace: the keenest every half an hour, others after days.</summary>
+    static DateTime LastVisit(int index, DateTime now)
+    {
+        var pace = TimeSpan.FromMinutes(30 * Math.Pow(1.5, index * 5 % s_people.Length));
+        return now.AddTicks(-(now.Ticks % pace.Ticks));
     }
 
     /// <summary>The first form of a character that can have reached the level.</summary>
