@@ -8,6 +8,8 @@ public sealed class StageResultUnitFrame : Component
     const float CardGap = 10;
     const string GetExpSound = "SE_SYS_GetExp01";
 
+    static readonly Color s_absent = new(0.5f, 0.5f, 0.5f);
+
     public SimpleSoundPlayer _Voice = null!;
     public SimpleSoundPlayer _SE_Exp = null!;
     public Node _Title = null!;
@@ -84,6 +86,8 @@ public sealed class StageResultUnitFrame : Component
             var item = _DummyItem.Node.Copy(_ItemRoot).Get<StageResultUnitItem>()!;
             item.Node.Active = true;
             item.Init(after, before);
+            // The substitute has taken their place in the picture, or nobody.
+            if (Battlefield.instance?.GetPlayers().Exists(unit => unit.entryUnit == before && !unit.isDead) == false) item._UnitIcon._Icon.Color = s_absent;
             _ResultItems.Add(item);
             if (firstRisen == 0 && after.level != before.unit_level) firstRisen = before.unit_mst_id;
         }
