@@ -118,9 +118,9 @@ public sealed class PanelTestTests : IDisposable
     {
         _test.ShowUnitEasy();
         var panel = _test._Place.GetInChildren<UnitViewEasy>()!;
-        Assert.Equal($"Lv. {Player.units![0].level}", panel._Level.Value);
+        Assert.Equal($"Lv {Player.units![0].level}", panel._Level.Value);
         panel.SetUnitData(null);
-        Assert.Equal(["Lv. -", "-", "-"], [panel._Level.Value, panel._HP.Value, panel._SPD.Value]);
+        Assert.Equal(["Lv -", "-", "-"], [panel._Level.Value, panel._HP.Value, panel._SPD.Value]);
     }
 
     [Theory]

@@ -18,7 +18,7 @@ public sealed class AvatarDetailView : Component
         var isWeapon = TriedOutfit.IsForWeapons(position);
         _ItemIcon.Show(position, piece?.id ?? 0, isWeapon ? ResourceNames.WeaponIconEmpty : ResourceNames.AvatarIconEmpty);
         _ItemName.Value = piece?.name ?? "-";
-        _ItemLevel.Value = piece is null ? "" : $"Lv. {piece.level}";
+        _ItemLevel.Value = piece is null ? "" : $"Lv {piece.level}";
         _TopicName.Value = isWeapon ? "攻撃" : "防御";
         _TopicNumber.Value = piece is null ? "" : $"{TriedOutfit.ValueOf(position, piece.id)}";
         _Comment.Value = piece is null ? "" : EquipmentManager.GetDisp(piece);

@@ -46,7 +46,7 @@ public sealed class UnitSkillView : Component
 
         public void Show(string? name, int level, string text, int iconId)
         {
-            (_Name.Value, _Level.Value) = (name ?? "-", $"Lv. {level}/5");
+            (_Name.Value, _Level.Value) = (name ?? "-", $"Lv {level}/5");
             if (_Infomation is not null) _Infomation.Value = text;
             IconManager.LoadIcon(_Icon, ResourceNames.SkillIcon(iconId), OnLoadIcon);
         }

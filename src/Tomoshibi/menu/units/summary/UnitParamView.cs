@@ -12,7 +12,7 @@ public sealed class UnitParamView : Component
     {
         if (MstUnit.instance.Search(unit.mst_id) is not { } row) return;
 
-        (_UnitName.Value, _UnitLevel.Value) = (row.name, $"Lv. {unit.level}/{row.levelCap}");
+        (_UnitName.Value, _UnitLevel.Value) = (row.name, $"Lv {unit.level}/{row.levelCap}");
         _ExpGauge.SetValue(UnitManager.GetNextExp(unit, unit.exp), UnitManager.GetNextBaseExp(unit));
         _ElementIcon.SetIcon(row.battleType);
     }

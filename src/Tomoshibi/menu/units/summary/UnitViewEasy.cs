@@ -23,7 +23,7 @@ public sealed class UnitViewEasy : Component
     {
         _UnitIcon.LoadUnitIcon(unit);
         _Name.Value = unit is null ? "-" : UnitManager.GetFullName(unit.mst_id);
-        _Level.Value = unit is null ? "Lv. -" : $"Lv. {unit.level}";
+        _Level.Value = unit is null ? "Lv -" : $"Lv {unit.level}";
         _HP.Value = Write(unit, UnitManager.GetTotalHP);
         _ATK.Value = Write(unit, UnitManager.GetTotalAttack);
         _DEF.Value = Write(unit, UnitManager.GetTotalDefence);
