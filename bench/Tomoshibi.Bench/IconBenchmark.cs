@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Attributes;
+using Tomoshibi.Content;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
@@ -20,7 +21,7 @@ public class IconBenchmark
         var bundles = Directory.CreateDirectory(Path.Combine(_folder, "assetbundles", "android")).FullName;
         Parallel.For(0, Count, i =>
         {
-            var person = Portraits.Company[i % Portraits.Company.Count];
+            var person = Cast.Company[i % Cast.Company.Count];
             var picture = new Picture($"Icon{i}", 128, 128, 0, (canvas, area) => Portraits.Draw(canvas, area, person, Crop.Icon));
             File.WriteAllBytes(Path.Combine(bundles, $"icon{i}"), IconBundle.Make(new(picture, UIIconData.TYPE.UNIT)));
         });

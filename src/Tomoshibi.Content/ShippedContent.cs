@@ -51,6 +51,10 @@ sealed class ShippedContent
     /// <summary>The code of sounds and effects, which bundles of motions and effects contain.</summary>
     static readonly string[] s_sounding = [.. In("Tomoshibi", "core/sound", "render/effects")];
 
+    /// <summary>What is told about everybody, by the word in the file's name: "Voice" has Akari.Voice.cs. All without one of these words is for pictures.</summary>
+    static readonly ILookup<string, string> s_cast = Workshop.FilesIn("Tomoshibi.Content/cast", "*.cs")
+        .ToLookup(static file => Path.GetFileName(file).Split('.') is [_, ("Face" or "Figure" or "Moves" or "Voice") and var word, _] ? word : "");
+
     readonly string _folder;
     readonly string _server;
     readonly string _bundles;
@@ -128,7 +132,7 @@ sealed class ShippedContent
         string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
-        var booth = new Workshop("sounds", [.. sources, .. Tables("MstUnitVoiceList", "MstUnitVoiceText", "MstSupportchar")]);
+        var booth = new Workshop("sounds", [.. sources, .. s_cast["Voice"], .. Tables("MstUnitVoiceList", "MstUnitVoiceText", "MstSupportchar")]);
         return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
@@ -140,7 +144,7 @@ sealed class ShippedContent
         .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces of the portraits.
-        .. In("Tomoshibi.Content/art", "kit", "people/head"),
+        .. In("Tomoshibi.Content/art", "kit", "people/head"), .. s_cast["Face"], .. s_cast["Figure"],
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
@@ -150,6 +154,7 @@ sealed class ShippedContent
         .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
         .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs"),
+        .. s_cast["Figure"], .. s_cast["Moves"],
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
@@ -177,14 +182,14 @@ sealed class ShippedContent
     {
         var atelier = new Workshop("pictures",
         [
-            .. s_format, .. s_drawnTables, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art",
+            .. s_format, .. s_drawnTables, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_cast["Face"], .. s_cast[""],
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
         // Templates of whole pages contain the game's controls, so they depend on the controls' code, too.
         var pages = new Workshop("pages",
         [
-            .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"),
+            .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"), .. s_cast["Face"], .. s_cast[""],
             .. In("Tomoshibi.Engine", "Core/Signal.cs", "Tweens", "UI"), .. In("Tomoshibi", "core/sound", "ui", "render/stage"),
             .. In("Tomoshibi/menu", "home/navigation/PageTemplate.cs", "memoria/icons", "units/icons", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
         ]);
@@ -225,7 +230,7 @@ sealed class ShippedContent
     IEnumerable<Product> StoryFiles()
     {
         // Scenes name the pictures and sounds that go with them.
-        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people", "art/creatures")]);
+        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people"), .. s_cast[""]]);
         return StoryBundles.Chapters.Select(chapter => new Product(desk, Path.Combine(_scenes, chapter.File), chapter.Make));
     }
 

@@ -56,6 +56,9 @@ sealed class Workshop
         Copy(kept, path);
     }
 
+    /// <summary>All files in a folder below src.</summary>
+    public static IEnumerable<string> FilesIn(string folder, string pattern) => FilesOf(Path.Combine(SourceFolder(), folder), pattern).Order(StringComparer.Ordinal);
+
     public static void Copy(string from, string to)
     {
         var (source, target) = (new FileInfo(from), new FileInfo(to));

@@ -35,10 +35,10 @@ static class ModelBundles
     [
         (Common, s_common.Value.ToArray),
         Model(MannequinName, Dummy),
-        .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => People.All.ContainsKey(People.SeriesOf(unit.modelId)))
+        .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => Cast.Find(SeriesOf(unit.modelId))?.Figure is not null)
             .Select(unit => Model(BodyName(unit.modelId), name => Body(name, unit))),
-        .. Menagerie.All.Select(creature => Model(BodyName(creature.Key), name => CreatureBody(name, creature.Value))),
-        .. Menagerie.Shadows.Select(shadow => Model(BodyName(shadow.Value), name => CreatureBody(name, Menagerie.All[shadow.Key], Night))),
+        .. Cast.All.OfType<Being>().Select(being => Model(BodyName(being.Series), name => CreatureBody(name, being.Body))),
+        .. Cast.All.OfType<Being>().Where(being => being.Shadow is not null).Select(being => Model(BodyName(being.Shadow!.Value), name => CreatureBody(name, being.Body, Night))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
             .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
@@ -50,15 +50,15 @@ static class ModelBundles
 
     public static string NameOf(MstAvatar.Param avatar) => ResourceNames.PieceModel(avatar.avatarType, avatar.avatarId);
 
-    /// <summary>Whose clothes the piece is taken from.</summary>
-    static int WearerOf(MstAvatar.Param avatar) => avatar.avatarId / 100 * 100;
+    /// <summary>Whose model or clothes it is: those of the evolved, and single pieces, follow the first one's number.</summary>
+    public static int SeriesOf(int model) => model / 100 * 100;
 
     /// <summary>Materials for better clothes have no model.</summary>
     public static bool IsWorn(MstAvatar.Param avatar) => avatar.avatarType <= AvatarType.Buckler;
 
     static Node Body(string name, MstUnit.Param unit)
     {
-        var figure = FigureOf(People.SeriesOf(unit.modelId));
+        var figure = FigureOf(SeriesOf(unit.modelId));
         var isEvolved = unit.modelId == unit.id;
         return ModelTemplates.Body(
             name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors,
@@ -98,8 +98,8 @@ static class ModelBundles
 
     static Node Costume(string name, MstAvatar.Param avatar)
     {
-        var (person, figure) = (People.All[WearerOf(avatar)], FigureOf(WearerOf(avatar)));
-        var covered = Wardrobe.Covers(person);
+        var (person, figure) = (PersonOf(avatar.avatarId), FigureOf(SeriesOf(avatar.avatarId)));
+        var covered = person.Outfit.Covers;
         var (mesh, hidden) = avatar.avatarType switch
         {
             AvatarType.Upper => (figure.Costume.Where(point => !IsBelowWaist(point)), covered.Intersect(["arms"])),
@@ -121,7 +121,7 @@ static class ModelBundles
 
     static Node OnHead(string name, MstAvatar.Param avatar)
     {
-        var (person, figure) = (People.All[WearerOf(avatar)], FigureOf(WearerOf(avatar)));
+        var (person, figure) = (PersonOf(avatar.avatarId), FigureOf(SeriesOf(avatar.avatarId)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
         return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Wears),
             new() { m_MannequinName = MannequinName, m_CameraDepth = 1.3f, m_TargetCenter = new(0, -0.95f, 0), m_TargetRotate = new(0, 200, 0) });
@@ -155,8 +155,11 @@ static class ModelBundles
         return (SculptedMesh.Rigid(sculpture), Of(Surface, atlas.Paint()));
     }
 
+    static Person PersonOf(int model) =>
+        Cast.Find(SeriesOf(model))?.Figure ?? throw new ArgumentException($"Nobody has the clothes or the model {model}.");
+
     static Figure FigureOf(int series) =>
-        s_figures.GetOrAdd(series, series => new(() => new Figure(People.All[series]))).Value;
+        s_figures.GetOrAdd(series, series => new(() => new Figure(PersonOf(series)))).Value;
 
     static Material Glow()
     {

@@ -7,17 +7,17 @@ static class ModelTable
 {
     public static UnitDBT Make() => new()
     {
-        unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry), .. Menagerie.Shadows.Select(shadow => Shadow(shadow.Key, shadow.Value))],
+        unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry), .. Cast.All.OfType<Being>().Where(being => being.Shadow is not null).Select(being => Shadow(being.Series, being.Shadow!.Value))],
     };
 
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
     {
         modelId = unit.modelId,
-        model = People.All.ContainsKey(People.SeriesOf(unit.modelId)) || Menagerie.All.ContainsKey(unit.modelId)
+        model = Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is { Figure: not null } or { Body: not null }
             ? ModelBundles.BodyName(unit.modelId)
             : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),
-        subUnits = Menagerie.Shadows.TryGetValue(unit.unitSeriesId, out var shadow) ? [new() { modelId = shadow }] : [],
+        subUnits = Cast.Find(unit.unitSeriesId) is Being { Shadow: { } shadow } ? [new() { modelId = shadow }] : [],
     };
 
     /// <summary>It moves as its owner does.</summary>

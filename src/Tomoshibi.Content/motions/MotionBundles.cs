@@ -32,22 +32,21 @@ static class MotionBundles
         Style.Witch,
     ];
 
-    static readonly Dictionary<int, Character> s_people = Character.Known.Concat(Character.Companions).ToDictionary();
-
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
         (nameof(UnitDBT), () => Bundles.Of(nameof(UnitDBT), ModelTable.Make())),
         .. s_styles.SelectMany(style => Set(style.Name, Character.Plain, style)),
-        .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
-        .. s_people.SelectMany(known => Set(NameOf(known.Key, StyleOf(known.Key)), known.Value, StyleOf(known.Key), known.Key)),
+        .. Cast.All.OfType<Being>().SelectMany(Set),
+        .. Cast.All.OfType<Traveller>().SelectMany(who => Set(NameOf(who.Series, StyleOf(who.Series)), who.Character, StyleOf(who.Series), who)),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
     public static UnitDBT.MotionSet[] SetsOf(int series)
     {
-        if (Menagerie.All.ContainsKey(series)) return [SetOf(new(WeaponType.None), NameOf(series))];
+        var who = Cast.Find(series);
+        if (who is Being) return [SetOf(new(WeaponType.None), NameOf(series))];
 
-        var own = s_people.ContainsKey(series) ? StyleOf(series) : null;
+        var own = who is Traveller ? StyleOf(series) : null;
         return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
     }
 
@@ -70,45 +69,44 @@ static class MotionBundles
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
-    /// <param name="series">Who it is, if it is somebody: people have voices, and skills in the colours of their class.</param>
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, Style style, int series = 0) =>
+    /// <param name="who">If it is somebody: people have voices, and skills in the colours of their class.</param>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, Style style, Traveller? who = null) =>
     [
-        Bundle(name, () => Everyday(PerformerOf(character, style, series), Cries.Of(series))),
+        Bundle(name, () => Everyday(PerformerOf(character, style, who), Cries.Of(who?.Series ?? 0))),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
-            var performer = PerformerOf(character, style, series);
-            var skill = Attack(performer, style, series, attack.Number, attack.Text(performer));
-            if (series == 0) return new() { skill = skill };
+            var performer = PerformerOf(character, style, who);
+            var skill = Attack(performer, style, who?.Series ?? 0, attack.Number, attack.Text(performer));
+            if (who is null) return new() { skill = skill };
 
-            var cries = Cries.Of(series)?.At(attack.Number) ?? [];
+            var cries = Cries.Of(who.Series)?.At(attack.Number) ?? [];
             skill.attackEffect = [.. cries, .. skill.attackEffect];
-            Compose(skill, series, performer.Act, cries);
+            Compose(skill, who, performer.Act, cries);
             return new() { skill = skill };
         })),
     ];
 
     /// <summary>Adds the timeline of a skill that has a score.</summary>
-    static void Compose(UnitSkillMotionTemplate skill, int series, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
+    static void Compose(UnitSkillMotionTemplate skill, Member who, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
     {
-        if (SkillScores.Find(series, skill.skillModelId) is not { } score) return;
+        if (SkillScores.Find(who.Series, skill.skillModelId) is not { } score) return;
 
-        skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, skill.skillModelId));
-        skill.timeline = new SkillTimeline(score, hasBand: Character.Known.ContainsKey(series)).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
+        skill.hitEffect = HitEffects.Of(AttackRows.KindOf(who.Series, skill.skillModelId));
+        skill.timeline = new SkillTimeline(score, hasBand: who is Comrade).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
     }
 
-    static Performer PerformerOf(Character character, Style style, int series) =>
-        new(character, style, series > 0 ? People.All[series].Skeleton : null);
+    static Performer PerformerOf(Character character, Style style, Traveller? who) => new(character, style, who?.Figure.Skeleton);
 
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(int series, Creature creature) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(Being who) =>
     [
-        Bundle(NameOf(series), () => new CreaturePerformer(creature).Everyday()),
-        .. s_attacks.Select(attack => Bundle(NameOf(NameOf(series), attack.Number), () =>
+        Bundle(NameOf(who.Series), () => new CreaturePerformer(who.Body).Everyday()),
+        .. s_attacks.Select(attack => Bundle(NameOf(NameOf(who.Series), attack.Number), () =>
         {
-            var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
+            var (clip, blows) = new CreaturePerformer(who.Body).Strike($"attack{attack.Number}");
             var skill = Attack(attack.Number, clip);
-            CreatureBlows.Of(series).AddTo(skill, blows);
-            BlowShots.AddTo(skill, blows, attack.Number == Critical, attack.Number == Counter, creature.Growth);
-            Compose(skill, series, new CreaturePerformer(creature).Act, []);
+            who.Blow.AddTo(skill, blows);
+            BlowShots.AddTo(skill, blows, attack.Number == Critical, attack.Number == Counter, who.Body.Growth);
+            Compose(skill, who, new CreaturePerformer(who.Body).Act, []);
             return new() { skill = skill };
         })),
     ];

@@ -15,10 +15,13 @@ sealed class Performer
     readonly Dictionary<string, Moment> _poses = [];
     readonly Score _score;
 
+    /// <summary>Whatever people have that swings: for motions that anybody may play.</summary>
+    public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
+
     /// <param name="skeleton">Unless anybody may play the motions.</param>
     public Performer(Character character, Style style, Skeleton? skeleton = null)
     {
-        _skeleton = skeleton ?? People.AnybodysSkeleton;
+        _skeleton = skeleton ?? AnybodysSkeleton;
         (_weapon, _manner, _score) = (style.Weapon, character.Manner, new Score(_poses));
         var (ready, attack) = Stances.Of(style);
         Attack = attack;

@@ -42,7 +42,7 @@ static class SoundBundles
         ("skill", SkillScores.Sounds),
         ("ambience", Ambience.All),
         ("story", StoryEvents.All),
-        ("story voice", StoryVoices.In(tables)),
+        ("story voice", StoryVoices.All),
         ("voice", [.. KeeperVoices.All, .. Voices.In(tables)]),
     ];
 

@@ -54,7 +54,7 @@ static partial class SceneScript
         ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
         ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Ambience.Names[sound], Volume = ReadVolume(volume) },
         ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = StoryEvents.Names[sound], Volume = ReadVolume(volume) },
-        ["@退場", var person] when StoryPeople.SeriesOf(person) > 0 => new() { Command = ScenarioCommand.Leave, Speaker = person },
+        ["@退場", var person] => new() { Command = ScenarioCommand.Leave, Speaker = Cast.Called(person).Name },
         _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
     };
 
@@ -83,7 +83,7 @@ static partial class SceneScript
             Speaker = speaker,
             Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
             Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker)
-                ? StoryVoices.NameOf(StoryPeople.SeriesOf(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face])
+                ? StoryVoices.NameOf(Cast.Called(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face])
                 : "",
             Volume = isWhispered ? WhisperVolume : 1,
             Text = string.Join('\n', rows),

@@ -9,10 +9,9 @@ public sealed class PaintedPeopleTests
     [Fact]
     public void WhoeverOpensASkillStandsOnTheLowerEdgeOfTheBand()
     {
-        Assert.Equal(Models.People.Units.Keys, BattlePortraits.All.Keys);
-        Assert.All(BattlePortraits.All.Values.AsParallel().Select(person =>
+        Assert.All(Cast.Company.AsParallel().Select(person =>
         {
-            using var image = person.Paint(0.5f);
+            using var image = person.InBattle.Paint(0.5f);
             return SKBitmap.FromImage(image);
         }), picture =>
         {
@@ -33,18 +32,18 @@ public sealed class PaintedPeopleTests
 
     [Fact]
     public void FiguresWearOnTheirHeadsWhatTheirPortraitsDo() =>
-        Assert.All(PaintedPeople.All.Where(painted => Models.People.All.ContainsKey(painted.Key)), painted => Assert.Equal(painted.Value.Wears, Models.People.All[painted.Key].Wears));
+        Assert.All(Cast.All.OfType<Traveller>(), person => Assert.Equal(person.Looks.Wears, person.Figure.Wears));
 
     /// <summary>Eyes, brows and mouth tell them apart without the head's tilt, also where a beard or glasses hide half of the face.</summary>
     [Theory]
-    [InlineData(100100)]
-    [InlineData(100200)]
-    [InlineData(100800)]
-    public void NoTwoExpressionsOfAPersonLookTheSame(int series)
+    [InlineData("灯")]
+    [InlineData("厳")]
+    [InlineData("綴")]
+    public void NoTwoExpressionsOfAPersonLookTheSame(string name)
     {
+        var looks = ((Human)Cast.Called(name)).Looks;
         var faces = Enum.GetValues<Expression>().AsParallel().AsOrdered().Select(expression =>
         {
-            var looks = PaintedPeople.All[series];
             using var head = HeadSheet.Paint(looks, new Face(Mouth.Calm).Showing(expression, looks) with { Tilt = 0 });
             return SKBitmap.FromImage(head);
         }).ToArray();

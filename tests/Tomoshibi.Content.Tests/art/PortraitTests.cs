@@ -5,15 +5,16 @@ namespace Tomoshibi.Content.Tests;
 
 public sealed class PortraitTests
 {
-    public static TheoryData<int> People => [.. Portraits.All.Where(Portraits.HasFaces)];
+    public static TheoryData<string> People => [.. Portraits.All.Where(Portraits.HasFaces).Select(who => who.Name)];
 
     [Theory]
     [MemberData(nameof(People))]
-    public void HeadsAndWeaponsAreWhole(int series)
+    public void HeadsAndWeaponsAreWhole(string name)
     {
+        var who = Cast.Called(name);
         foreach (var pose in Enum.GetValues<Pose>())
         {
-            var sitter = Portraits.Sitter(series, pose);
+            var sitter = Portraits.Sitter(who, pose);
             using var portrait = SKBitmap.FromImage(sitter.Paint(sitter.Face));
             Assert.False(Covers(portrait, 0) || Covers(portrait, portrait.Width - 1), "Something reaches beyond the portrait.");
         }
@@ -23,7 +24,7 @@ public sealed class PortraitTests
         {
             using var picture = new SKBitmap(100, 100);
             picture.Erase(SKColors.Transparent);
-            using (var canvas = new SKCanvas(picture)) Portraits.Draw(canvas, new(0, 0, 100, 100), series, crop);
+            using (var canvas = new SKCanvas(picture)) Portraits.Draw(canvas, new(0, 0, 100, 100), who, crop);
             Assert.True(Enumerable.Range(0, 100).All(x => picture.GetPixel(x, 0).Alpha < 30), $"The head is cut off: {crop}.");
             if (crop == Crop.Shape) Assert.False(Covers(picture, 0) || Covers(picture, 99), "The shape is cut off at a side.");
         }
@@ -32,7 +33,7 @@ public sealed class PortraitTests
     [Fact]
     public void ExpressionsChangeTheHeadAndNothingElse()
     {
-        var sitter = Portraits.Sitter(100100, Pose.AtRest);
+        var sitter = Cast.Akari.AtRest;
         using var calm = SKBitmap.FromImage(sitter.Paint(sitter.Showing(Expression.Calm)));
         foreach (var expression in Enum.GetValues<Expression>().Skip(1))
         {

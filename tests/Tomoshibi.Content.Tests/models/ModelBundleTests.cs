@@ -45,9 +45,9 @@ public sealed class ModelBundleTests
     public void WhoeverWearsItHasAllBonesOfACostume()
     {
         var costumes = s_bundles.Keys.Where(name => name.StartsWith("Avatar", StringComparison.Ordinal)).Select(Load<Node>).ToArray();
-        foreach (var series in People.All.Keys)
+        foreach (var who in Cast.All.Where(who => who.Figure is not null))
         {
-            var bones = BonesOf(ModelBundles.BodyName(series));
+            var bones = BonesOf(ModelBundles.BodyName(who.Series));
             foreach (var costume in costumes)
                 Assert.Empty(costume.Get<SkinnedMeshRenderer>()!.Bones.Select(bone => bone!.Name).Except(bones));
         }
@@ -67,7 +67,7 @@ public sealed class ModelBundleTests
     [Fact]
     public void ADressedAndArmedFigureKeepsToItsBudget()
     {
-        foreach (var unit in MstUnit.instance.list.Where(unit => People.All.ContainsKey(unit.modelId)).DistinctBy(unit => unit.modelId))
+        foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Find(unit.modelId)?.Figure is not null).DistinctBy(unit => unit.modelId))
         {
             var worn = MstDefaultAvatar.instance.Search(unit.id)!;
             var weapon = MstWeapon.instance.Search(unit.weaponId1)!;

@@ -58,15 +58,15 @@ public sealed class MotionTests
     public void HairAndCapesSwingAfterTheBodyAndStayAboveTheGround()
     {
         var performer = new Performer(Character.Plain, new(WeaponType.Sword));
-        string[] ends = [.. People.AnybodysSkeleton.Strands.Select(strand => strand.Bones[^1].Name)];
+        string[] ends = [.. Performer.AnybodysSkeleton.Strands.Select(strand => strand.Bones[^1].Name)];
         var run = performer.Go("run", Gait.Run);
-        var (start, end) = (Sample(People.AnybodysSkeleton, run, 0), Sample(People.AnybodysSkeleton, run, run.Length * 0.9999f));
+        var (start, end) = (Sample(Performer.AnybodysSkeleton, run, 0), Sample(Performer.AnybodysSkeleton, run, run.Length * 0.9999f));
         Assert.All(ends, bone => Assert.InRange(Vector3.Distance(start[bone], end[bone]), 0, 0.02f));
 
         var fall = performer.Play("knockdown", Repertoire.Fall);
-        foreach (var strand in People.AnybodysSkeleton.Strands.Where(strand => strand.Bones.Length > 1))
+        foreach (var strand in Performer.AnybodysSkeleton.Strands.Where(strand => strand.Bones.Length > 1))
         {
-            var ways = Enumerable.Range(0, (int)(fall.Length * 30)).Select(frame => Sample(People.AnybodysSkeleton, fall, frame / 30f))
+            var ways = Enumerable.Range(0, (int)(fall.Length * 30)).Select(frame => Sample(Performer.AnybodysSkeleton, fall, frame / 30f))
                 .Select(places => (places[strand.Bones[^1].Name], places[strand.Bones[0].Name])).ToArray();
             Assert.All(ways, way => Assert.True(way.Item1.Y > 0));
             Assert.True(ways.Max(way => Vector3.Distance(way.Item1 - way.Item2, ways[0].Item1 - ways[0].Item2)) > 0.08f, strand.Bones[0].Name);
@@ -76,7 +76,7 @@ public sealed class MotionTests
     [Fact]
     public void MirroredFiguresHaveAPartnerForEachBoneOnASide()
     {
-        Skeleton[] all = [People.AnybodysSkeleton, .. People.All.Values.Select(person => person.Skeleton), .. Menagerie.All.Values.Select(creature => creature.Skeleton)];
+        Skeleton[] all = [Performer.AnybodysSkeleton, .. Cast.All.Select(who => who.Figure?.Skeleton ?? who.Body?.Skeleton).OfType<Skeleton>()];
         foreach (var skeleton in all)
             foreach (var joint in skeleton.Joints.Where(joint => MathF.Abs(joint.Position.X) > 1))
                 Assert.InRange(Vector3.Distance(skeleton[MeshTool.ReverseBone(joint.Name)].Position, joint.Position * new Vector3(-1, 1, 1)), 0, 0.01f);
@@ -85,20 +85,22 @@ public sealed class MotionTests
     [Fact]
     public void CreaturesRiseFromWhereTheyHaveFallen()
     {
-        foreach (var (series, creature) in Menagerie.All)
+        foreach (var being in Cast.All.OfType<Being>())
         {
+            var creature = being.Body;
             var motions = new CreaturePerformer(creature).Everyday().normal!;
             var fallen = Sample(creature.Skeleton, motions.knockdown!, motions.knockdown!.Length);
             var rising = Sample(creature.Skeleton, motions.skillPickOneselfUp!, 0);
-            Assert.True(DistanceBetween(fallen, rising) < 0.12f * creature.Growth, $"{series}: {DistanceBetween(fallen, rising)} m");
+            Assert.True(DistanceBetween(fallen, rising) < 0.12f * creature.Growth, $"{being.Name}: {DistanceBetween(fallen, rising)} m");
         }
     }
 
     [Fact]
     public void FallenCreaturesLieOnTheGround()
     {
-        foreach (var (series, creature) in Menagerie.All)
+        foreach (var being in Cast.All.OfType<Being>())
         {
+            var creature = being.Body;
             var clay = new Clay(creature.Growth);
             clay.Build(() => creature.Build(clay));
             var fall = new CreaturePerformer(creature).Everyday().normal!.knockdown!;
@@ -107,7 +109,7 @@ public sealed class MotionTests
             // The air round a lamp has no weight.
             var lowest = clay.Sculpture.Vertices.ToArray().Where(vertex => !vertex.Look.IsAir).Min(vertex => vertex.Look.Follow!(vertex.Position)
                 .Sum(pull => pull.Share * Vector3.Transform((vertex.Position - creature.Skeleton[pull.Bone].Position) / 1000, nodes[pull.Bone].WorldMatrix).Y));
-            Assert.True(lowest > -0.15f * creature.Growth, $"{series} lies {-lowest} m deep");
+            Assert.True(lowest > -0.15f * creature.Growth, $"{being.Name} lies {-lowest} m deep");
         }
     }
 

@@ -17,11 +17,11 @@ public sealed class SkillTests
     [Fact]
     public void EverybodyOfTheCompanyHasTheSkillsThatTheTablesGiveThem()
     {
-        var wanted = from series in Character.Known.Keys
-            let set = MstUnitAttackSet.instance.Search(series)!
+        var wanted = from who in Cast.Company
+            let set = MstUnitAttackSet.instance.Search(who.Series)!
             from attack in new[] { set.skill1Atk, set.skill2Atk }
-            select (series, MstUnitAttack.instance.Search(attack)!.skillModelId);
-        Assert.Equal(wanted.Order(), CompanySkills.All.Order());
+            select (who.Series, MstUnitAttack.instance.Search(attack)!.skillModelId);
+        Assert.Equal(wanted.Order(), SkillScores.All.Where(skill => Cast.Find(skill.Series) is Comrade).Order());
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class SkillTests
             let set = MstUnitAttackSet.instance.Search(unit.unitSeriesId)!
             from attack in unit.unitSeriesId > 3010000 ? new[] { set.normalAtk, set.skill1Atk, set.skill2Atk } : [set.skill1Atk, set.skill2Atk]
             select (unit.unitSeriesId, MstUnitAttack.instance.Search(attack)!.skillModelId);
-        Assert.Equal(wanted.Order(), CompanionSkills.All.Concat(NightSkills.All).Order());
+        Assert.Equal(wanted.Order(), SkillScores.All.Where(skill => Cast.Find(skill.Series) is not Comrade).Order());
     }
 
     [Theory]
@@ -126,9 +126,9 @@ public sealed class SkillTests
     {
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
         var score = SkillScores.Find(series, number)!;
-        var motion = Menagerie.All.TryGetValue(series, out var creature)
-            ? new CreaturePerformer(creature).Act(score.Motion)
-            : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act(score.Motion);
+        var motion = Cast.Find(series) is Traveller traveller
+            ? new Performer(traveller.Character, new(weapon)).Act(score.Motion)
+            : new CreaturePerformer(Cast.Find(series)!.Body!).Act(score.Motion);
         return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, [], score.ShadowMotion is null ? null : motion);
     }
 

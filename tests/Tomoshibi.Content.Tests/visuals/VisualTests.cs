@@ -25,7 +25,7 @@ public sealed class VisualTests : IDisposable
             Blow.Of(style, Hues.Light, isCritical: false, isCounter: false), Blow.Of(style, Hues.Dark, isCritical: true, isCounter: false),
             Blow.Of(style, Hues.Steel, isCritical: false, isCounter: true),
         }),
-        .. Menagerie.All.Keys.Select(CreatureBlows.Of),
+        .. Cast.All.OfType<Being>().Select(being => being.Blow),
     ];
 
     [Fact]
@@ -59,9 +59,9 @@ public sealed class VisualTests : IDisposable
     public void EverybodyHasTheVoicesThatTheyFightWith()
     {
         var voices = Voices.In(SampleTables.Read()).Select(voice => voice.Name).ToHashSet();
-        foreach (var series in Character.Known.Keys)
+        foreach (var who in Cast.Company)
         {
-            var cries = new Cries(series);
+            var cries = new Cries(who.Series);
             var effects = new[] { 2, 3, 11, 12 }.SelectMany(cries.At).Concat(cries.WhenFallen).Concat(cries.WhenHit.SelectMany(hit => hit.effect)).ToList();
             Assert.Equal(6, effects.Count);
             Assert.All(effects, effect => Assert.Contains(effect.effect!.Get<VoiceAudioClip>()!.m_ClipName, voices));
@@ -136,6 +136,6 @@ public sealed class VisualTests : IDisposable
     {
         Assert.Equal(
             [UnitTag.Fire, UnitTag.Cut, UnitTag.Stab, UnitTag.Dark, UnitTag.Light],
-            new[] { 100100, 100200, 100300, 100900, 101100 }.Select(series => AttackRows.KindOf(series, 11)));
+            new[] { Cast.Akari, Cast.Gen, Cast.Sota, Cast.Shino, Cast.Hinata }.Select(who => AttackRows.KindOf(who.Series, 11)));
     }
 }

@@ -1,5 +1,5 @@
+using Tomoshibi.Content;
 using Tomoshibi.Content.MasterData;
-using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Visuals;
 
@@ -60,7 +60,7 @@ static class EffectScene
         get
         {
             MasterDecoder.SetupMaster(SampleTables.Read());
-            return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Menagerie.All.Keys.Select(CreatureBlows.Of)];
+            return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Cast.All.OfType<Being>().Select(being => being.Blow)];
         }
     }
 

@@ -1,3 +1,4 @@
+using Tomoshibi.Content;
 using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Gallery;
@@ -11,8 +12,8 @@ sealed class SkillFilm : Component
     const int Stage = 8010100;
     const int Level = 40;
 
-    static readonly int[] s_friends = [100100, 100200, 100400, 100700, 101200];
-    static readonly int[] s_enemies = [3000100, 3000500, 3000200, 3000300, 3000400];
+    static readonly Member[] s_friends = [Cast.Akari, Cast.Gen, Cast.Mio, Cast.Suzu, Cast.Seika];
+    static readonly Member[] s_enemies = [Cast.SootMouse, Cast.RustyArmour, Cast.ShadowWolf, Cast.NightMoth, Cast.InkGhost];
 
     // Row and column of each place.
     static readonly (int X, int Z)[] s_places = [(2, 1), (1, 1), (3, 1), (1, 2), (3, 2)];
@@ -34,15 +35,15 @@ sealed class SkillFilm : Component
 
         Player.Debug_OfflineSetupForBattleTest();
         var info = new GameInfo { stageId = Stage, mapId = Stage, formationId = 101 };
-        var company = Row(Character.Known.ContainsKey(series) ? series : s_friends[0], s_friends, isPlayerSide: true);
+        var company = Row(Cast.Find(series) is Comrade ? series : s_friends[0].Series, s_friends, isPlayerSide: true);
         info.units = Array.ConvertAll(company, unit => unit!.id);
         info.posIdx = Array.ConvertAll(company, unit => unit!.posIdx);
         info.posXs = Array.ConvertAll(company, unit => unit!.posX);
         info.posZs = Array.ConvertAll(company, unit => unit!.posZ);
         info.memoria1s = info.memoria2s = new long[company.Length];
         info.supportUnit = Companion(series);
-        var isFriend = Character.Known.ContainsKey(series) || info.supportUnit is not null;
-        info.BuildGameInfoDebugBattleTool(company, null, 0, [Row(isFriend ? s_enemies[0] : series, s_enemies, isPlayerSide: false)]);
+        var isFriend = Cast.Find(series) is Comrade || info.supportUnit is not null;
+        info.BuildGameInfoDebugBattleTool(company, null, 0, [Row(isFriend ? s_enemies[0].Series : series, s_enemies, isPlayerSide: false)]);
         (StageLoader.NoDebug, StageLoader.NoDebugBattleTestTool, StageLoader.gameInfo, StageLoader.gameUnitInfo) = (true, false, info, null);
 
         var film = new SkillFilm { _series = series, _number = number, IsDouble = isDouble };
@@ -53,8 +54,8 @@ sealed class SkillFilm : Component
     }
 
     /// <summary>Whoever is first, and four of the others.</summary>
-    static GameEntryUnit?[] Row(int first, int[] others, bool isPlayerSide) =>
-        [.. others.Where(other => other != first).Take(4).Prepend(first)
+    static GameEntryUnit?[] Row(int first, Member[] others, bool isPlayerSide) =>
+        [.. others.Select(other => other.Series).Where(other => other != first).Take(4).Prepend(first)
             .Select((series, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!, i, isPlayerSide))];
 
     static GameEntryUnit? Entry(MstUnit.Param unit, int index, bool isPlayerSide) => GameInfo.MakeEntryUnit(unit, new GameEntryUnit

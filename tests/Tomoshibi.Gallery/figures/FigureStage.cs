@@ -1,3 +1,4 @@
+using Tomoshibi.Content;
 using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Gallery;
@@ -6,7 +7,7 @@ namespace Tomoshibi.Gallery;
 sealed class FigureStage : Component
 {
     static readonly int[] s_everybody = [.. MstUnit.instance.list.Select(unit => unit.modelId).Distinct()];
-    static readonly int[] s_people = [.. People.All.Keys];
+    static readonly int[] s_people = [.. Cast.All.Where(who => who.Figure is not null).Select(who => who.Series)];
     static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.weaponType < WeaponType.Monster)];
 
     public RawImage Portrait = null!;
@@ -25,7 +26,7 @@ sealed class FigureStage : Component
 
     int Model => s_everybody[_person];
 
-    bool IsCreature => Menagerie.All.ContainsKey(Model);
+    bool IsCreature => Cast.Find(Model) is Being;
 
     public void NextPerson() => Meet(_person + 1);
 
@@ -84,7 +85,7 @@ sealed class FigureStage : Component
     void Meet(int person)
     {
         _person = person % s_everybody.Length;
-        _outfit = Math.Max(0, Array.IndexOf(s_people, People.SeriesOf(Model)));
+        _outfit = Math.Max(0, Array.IndexOf(s_people, ModelBundles.SeriesOf(Model)));
         _face = 0;
         var unit = MstUnit.instance.list.Find(unit => unit.modelId == Model)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);

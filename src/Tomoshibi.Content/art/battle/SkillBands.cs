@@ -2,39 +2,28 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
+/// <summary>What is somebody's own on the band that their skill opens with.</summary>
+/// <param name="Drift">The shape of what drifts over it.</param>
+sealed record BandSign(Action<SKCanvas, SKPaint> Pattern, string Drift)
+{
+    /// <summary>The room for the skill's name, where it isn't the usual one.</summary>
+    public float? NameWidth { get; init; }
+}
+
 /// <summary>What somebody's skill opens with: a wedge of their colour, from the night at the name to the light behind their head.</summary>
 static class SkillBands
 {
     // Pixels a unit: all is soft but the thin pattern.
     const float Scale = 0.75f;
 
-    /// <summary>The name of his skill gets less room, as his fist needs it.</summary>
-    const int Ken = 100500;
-
     static readonly SKColor s_night = new(0x14, 0x0c, 0x34);
 
-    static readonly Dictionary<int, (Action<SKCanvas, SKPaint> Pattern, string Drift)> s_signs = new()
+    public static SkillBandLook Of(Comrade who)
     {
-        [100100] = (BandPatterns.Rings, "DriftFlame"),
-        [100200] = (BandPatterns.Tortoise, "DriftChip"),
-        [100300] = (BandPatterns.Arrows, "DriftLeaf"),
-        [100400] = (BandPatterns.Waves, "DriftDrop"),
-        [100500] = (BandPatterns.Checks, "DriftGlint"),
-        [100600] = (BandPatterns.Scales, "DriftHeart"),
-        [100700] = (BandPatterns.Rings, "DriftGlint"),
-        [100800] = (BandPatterns.Tortoise, "DriftPage"),
-        [100900] = (BandPatterns.Waves, "DriftDrop"),
-        [101000] = (BandPatterns.Scales, "DriftChip"),
-        [101100] = (BandPatterns.Checks, "DriftGlint"),
-        [101200] = (BandPatterns.Rings, "DriftGlint"),
-    };
-
-    public static SkillBandLook Of(int series)
-    {
-        var (person, (pattern, drift)) = (BattlePortraits.All[series], s_signs[series]);
-        using var ground = Paint(person.Light, person.Band, pattern);
-        var look = new SkillBandLook { Ground = SplitPicture.Split(ground).Colors, Light = ToColor(person.Light), Band = ToColor(person.Band), Drift = drift };
-        if (series == Ken) look.NameWidth = 462;
+        var (person, band) = (who.InBattle, who.Band);
+        using var ground = Paint(person.Light, person.Band, band.Pattern);
+        var look = new SkillBandLook { Ground = SplitPicture.Split(ground).Colors, Light = ToColor(person.Light), Band = ToColor(person.Band), Drift = band.Drift };
+        if (band.NameWidth is { } width) look.NameWidth = width;
         return look;
     }
 

@@ -16,12 +16,12 @@ static class BattleGuides
     /// <summary>Who strikes first, and who next.</summary>
     public static void Order(SKCanvas canvas)
     {
-        Portraits.Draw(canvas, new(-130, -190, 130, 70), 3000100, Crop.Tip);
+        Portraits.Draw(canvas, new(-130, -190, 130, 70), Cast.SootMouse, Crop.Tip);
         canvas.Scale(1.25f);
-        foreach (var (place, series) in new[] { 100300, 100100, 100200 }.Index())
+        foreach (var (place, who) in new[] { Cast.Sota, Cast.Akari, Cast.Gen }.Index())
         {
             var x = -FaceWidth / 2 + (place - 1) * 138;
-            Face(canvas, series, x, 62);
+            Face(canvas, who, x, 62);
             Number(canvas, place + 1, x + 4, 62);
         }
     }
@@ -31,7 +31,7 @@ static class BattleGuides
     {
         canvas.Scale(2.2f);
         canvas.Translate(-FaceWidth / 2, -70);
-        Face(canvas, 100100, 0, 0);
+        Face(canvas, Cast.Akari, 0, 0);
         Part(canvas, ResourceNames.SkillIcon(1), -1, 73, SkillSize);
         Part(canvas, "SkillReady", -13, 61, 85);
         Part(canvas, ResourceNames.SkillIcon(6), 64, 73, SkillSize);
@@ -47,7 +47,7 @@ static class BattleGuides
         builder.AddOval(new(-190, 76, 190, 168));
         using var ring = builder.Detach();
         Ring();
-        Portraits.Draw(canvas, new(-210, -196, 210, 154), 3000100, Crop.Tip);
+        Portraits.Draw(canvas, new(-210, -196, 210, 154), Cast.SootMouse, Crop.Tip);
         // Paints the ring's nearer half over the figure.
         canvas.ClipRect(new(-268, 122, 268, 200));
         Ring();
@@ -63,11 +63,11 @@ static class BattleGuides
     public static void Reserve(SKCanvas canvas)
     {
         canvas.Scale(1.65f);
-        Face(canvas, 100200, -148, -33);
+        Face(canvas, Cast.Gen, -148, -33);
         canvas.Glow(-24, -33, 50, Palette.Flame, 0.9f);
         Part(canvas, "ButtonRound", -46, -55, 44);
         Part(canvas, "IconSwap", -35, -44, 22);
-        Face(canvas, 100300, 24, -33);
+        Face(canvas, Cast.Sota, 24, -33);
         Writing.Write(canvas, "控え", 86, 52, 20, Palette.FlameHeart, Palette.NightTop);
     }
 
@@ -87,7 +87,7 @@ static class BattleGuides
     {
         canvas.Scale(1.9f);
         canvas.Translate(-101, -72);
-        Part(canvas, ResourceNames.UnitIcon(3010100), 0, 0, 72);
+        Part(canvas, ResourceNames.UnitIcon(Cast.Shifu.Series), 0, 0, 72);
         s_parts.Value["TitlePlate"].Draw(canvas, SKRect.Create(68, 14, 130, 36));
         using (var gauge = Brush.Box(SKRect.Create(68, 14, 130, 36), 12)) canvas.Stroke(gauge, 8, Palette.Flame.WithAlpha(120), 8);
         Part(canvas, "IconLantern", 86, 22, 20);
@@ -99,13 +99,13 @@ static class BattleGuides
         }
     }
 
-    static void Face(SKCanvas canvas, int series, float x, float y)
+    static void Face(SKCanvas canvas, Member who, float x, float y)
     {
         using var frame = Brush.Box(SKRect.Create(x, y, FaceWidth, FaceHeight), 9);
         canvas.Save();
         canvas.ClipPath(frame, antialias: true);
         canvas.Fill(frame, Brush.Down(frame.Bounds, new(0x50, 0x62, 0xa8), new(0x24, 0x2e, 0x66)));
-        Portraits.Draw(canvas, SKRect.Create(x - 1, y - 34, 126, 126), series, Crop.Icon);
+        Portraits.Draw(canvas, SKRect.Create(x - 1, y - 34, 126, 126), who, Crop.Icon);
         canvas.Restore();
         canvas.BrassEdge(frame, 2.4f);
     }

@@ -6,10 +6,9 @@ namespace Tomoshibi.Content.Art;
 static class Billboard
 {
     /// <param name="place">Where it lies on the banner.</param>
-    /// <param name="guest">0 for nobody.</param>
     /// <param name="light">Of the place, on the guest's face.</param>
     /// <param name="hasBrass">Entries of lists have a thin line instead, and what can't be pressed.</param>
-    public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> place, int guest, SKColor light, bool hasBrass = true)
+    public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Member? guest, SKColor light, bool hasBrass = true)
     {
         using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), area.Height * 0.12f);
         canvas.Save();
@@ -20,7 +19,7 @@ static class Billboard
             Shader = SKShader.CreateLinearGradient(
                 new(area.Left, 0), new(area.Right, 0), [Palette.NightTop.WithAlpha(240), Palette.NightTop.WithAlpha(170), Palette.NightTop.WithAlpha(0)], [0.08f, 0.36f, 0.7f], SKShaderTileMode.Clamp),
         }) canvas.DrawRect(area, shade);
-        if (guest > 0) Visitor.Draw(canvas, new(area.Right - area.Height * 1.84f, area.Top, area.Right, area.Bottom), guest, Crop.Banner, light);
+        if (guest is not null) Visitor.Draw(canvas, new(area.Right - area.Height * 1.84f, area.Top, area.Right, area.Bottom), guest, Crop.Banner, light);
         canvas.Restore();
         if (hasBrass) canvas.BrassEdge(shape, 2.4f);
         else canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));

@@ -8,10 +8,10 @@ static class CardPictures
     static readonly Light s_ahead = Light.Ahead(Palette.FlameHeart);
 
     // One for each class that can be lent, and the last for any class.
-    static readonly (int Series, Reach Left, Reach Right)[] s_waiting =
+    static readonly (Human Who, Reach Left, Reach Right)[] s_waiting =
     [
-        (100200, Reach.Hip, Reach.Out), (100300, Reach.Out, Reach.Up), (100800, Reach.Out, Reach.Before),
-        (100900, Reach.Out, Reach.Staff), (100500, Reach.Out, Reach.Hip), (100100, Reach.Out, Reach.Up),
+        (Cast.Gen, Reach.Hip, Reach.Out), (Cast.Sota, Reach.Out, Reach.Up), (Cast.Tsuzuri, Reach.Out, Reach.Before),
+        (Cast.Shino, Reach.Out, Reach.Staff), (Cast.Ken, Reach.Out, Reach.Hip), (Cast.Akari, Reach.Out, Reach.Up),
     ];
 
     public static IEnumerable<Picture> All => IconFrames.ClassSigns.Select(static (_, index) =>
@@ -25,7 +25,7 @@ static class CardPictures
     static void Wait(SKCanvas canvas, SKRect area, int index)
     {
         const float X = 94, Ground = 262, Size = 1.16f;
-        var (series, left, right) = s_waiting[index];
+        var (who, left, right) = s_waiting[index];
         Draw(canvas, area, Palette.Classes[(index + 1) % s_waiting.Length]);
         canvas.DrawColor(Palette.NightTop.WithAlpha(110), SKBlendMode.SrcOver);
         canvas.Glow(X, 130, 130, Palette.Flame, 0.5f);
@@ -33,7 +33,7 @@ static class CardPictures
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 280, 0, 350), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190)) }) canvas.DrawRect(0, 280, 182, 106, dusk);
         Scenery.Shade(canvas, X, Ground, 76, Palette.NightTop);
         using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Palette.Night.WithAlpha(185), SKBlendMode.SrcATop) }) canvas.SaveLayer(night);
-        FromBehind.Draw(canvas, series, X, Ground, Size, s_ahead, left, right);
+        FromBehind.Draw(canvas, who, X, Ground, Size, s_ahead, left, right);
         canvas.Restore();
     }
 

@@ -16,12 +16,12 @@ static class GuidePictures
         (Over(Hill.Evening, BattleGuides.Skill), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
         (Over(FrozenStair.Quiet, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
-        (Before(StarCrater.Empty, 101200), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
-        (Before(StoryPlaces.All["大門"].Paint, 101000, 150), "弱点を突くと、\n与えるダメージが増えます。"),
-        (Before(VillageGate.Open, 100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
+        (Before(StarCrater.Empty, Cast.Seika), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
+        (Before(StoryPlaces.All["大門"].Paint, Cast.Jin, 150), "弱点を突くと、\n与えるダメージが増えます。"),
+        (Before(VillageGate.Open, Cast.Sota), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
         (FirstEvening.Paint, "部隊は5人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MoonBasin.Empty, "霊気は、3分ごとに\n1ずつ戻ります。"),
-        (Before(Festival.River, 3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
+        (Before(Festival.River, Cast.Shifu), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
         (Closer(ArenaRing.Paint, 0, -20), "闘技場の門は、\n団長Lv3で開きます。"),
         (Crossroads.Paint, "遠征には、\n団長Lv2から出られます。"),
         (LastBell.Rung, "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
@@ -29,11 +29,11 @@ static class GuidePictures
         (SewingBox.Finished, "攻撃の翠環録には、攻撃の札。\n同じ役目を重ねると、よく育ちます。"),
         (TrainingYard.Alcoves, "仲間の強化には、\n練気の水晶を使います。"),
         (SleepingKiln.Resting, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
-        (Before(NightLibrary.Paint, 100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
+        (Before(NightLibrary.Paint, Cast.Tsuzuri), "能力解放の盤は、\n仲間がLv10になると開きます。"),
         (MoonBasin.Held, "盤の「月の環」は、\n貢献度が上がると開きます。"),
-        (Before(FirstEvening.Camp, 100900), "貢献度が上がると、\n聞ける声も増えていきます。"),
-        (Before(Festival.Farewell, 100100), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
-        (Before(MoonBasin.Empty, 100400), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
+        (Before(FirstEvening.Camp, Cast.Shino), "貢献度が上がると、\n聞ける声も増えていきます。"),
+        (Before(Festival.Farewell, Cast.Akari), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
+        (Before(MoonBasin.Empty, Cast.Mio), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (StarCrater.Found, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
         (Closer(StoneStair.Climbed, 0, 26, 1.2f), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
         (WritingDesk.Half, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
@@ -45,33 +45,33 @@ static class GuidePictures
         (EatersWood.Paint, "名前の見えない任務も、\nどこかにあります。"),
         (Festival.Dance, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
         (FrozenStair.Quiet, "遠征の道では、\n珍しい景色に出会うことがあります。"),
-        (Before(FirstMorning.Empty, 101100), "全員が倒れても、\n仙桃石で立て直せます。"),
+        (Before(FirstMorning.Empty, Cast.Hinata), "全員が倒れても、\n仙桃石で立て直せます。"),
         (StarCrater.Empty, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
         (Closer(Departure.Paint, 170, 74, 1.8f), "おいらの荷物は、\n見た目の三倍入るッス。"),
-        (Before(RainyCamp.United, 100200), "厳の鍋は、\nいつも少しだけ多めです。"),
-        (Before(Crossroads.Paint, 100300), "颯太の靴は、\n半年で三足目になりました。"),
-        (Before(EatenTown.Paint, 3000100, 150), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
-        (Before(StoneStair.Empty, 3000800), "迷い火を見かけても、\nついて行ってはいけません。"),
+        (Before(RainyCamp.United, Cast.Gen), "厳の鍋は、\nいつも少しだけ多めです。"),
+        (Before(Crossroads.Paint, Cast.Sota), "颯太の靴は、\n半年で三足目になりました。"),
+        (Before(EatenTown.Paint, Cast.SootMouse, 150), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
+        (Before(StoneStair.Empty, Cast.LostFlame), "迷い火を見かけても、\nついて行ってはいけません。"),
         (FrogPond.Paint, "福蛙に会えた夜は、\nいいことがあります。"),
-        (Before(FirstEvening.Camp, 3000200), "影狼は、\n焚き火を数えています。"),
+        (Before(FirstEvening.Camp, Cast.ShadowWolf), "影狼は、\n焚き火を数えています。"),
         (StoneStair.Empty, "千の石灯籠には、\n千の願いごとが入っています。"),
         (WaterMirror.Paint, "水鏡の月は、\n空の月より少し遅れて沈みます。"),
         (StoryPlaces.All["港・灯なし"].Paint, "夜が終わらなくなって、\n千と二日目。"),
         (NightLibrary.Paint, "綴の書庫には、\n朝のことを書いた本が一冊だけあります。"),
-        (Before(LastFirework.Unwatched, 100700), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
-        (Before(RoofTown.Paint, 100600), "ももかを探すなら、\nいちばん高い屋根の上です。"),
+        (Before(LastFirework.Unwatched, Cast.Suzu), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
+        (Before(RoofTown.Paint, Cast.Momoka), "ももかを探すなら、\nいちばん高い屋根の上です。"),
         (RoofTown.Paint, "宵の都では、\nあいさつの代わりに灯りを掲げます。"),
         (StoryPlaces.All["港"].Paint, "灯りは、\n分けても減りません。"),
     ];
 
     static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =
     [
-        ("Shifu", Before(VillageGate.Open, 3010100)),
-        ("SootMouse", Moved(Before(VillageGate.Open, 3000100), -28, 0)),
-        ("Camp", Before(FirstEvening.Camp, 3010100, 180)),
+        ("Shifu", Before(VillageGate.Open, Cast.Shifu)),
+        ("SootMouse", Moved(Before(VillageGate.Open, Cast.SootMouse), -28, 0)),
+        ("Camp", Before(FirstEvening.Camp, Cast.Shifu, 180)),
         ("Summon", Calling),
-        ("Farewell", Before(FirstEvening.Camp, 100100)),
-        ("Iwato", Before(RainyCamp.United, 100200)),
+        ("Farewell", Before(FirstEvening.Camp, Cast.Akari)),
+        ("Iwato", Before(RainyCamp.United, Cast.Gen)),
         ("Fight", AtGate(BattleGuides.Order)),
         ("Skill", AtGate(BattleGuides.Skill)),
         ("Target", AtGate(BattleGuides.Target)),
@@ -150,7 +150,7 @@ static class GuidePictures
     static void Weakness(SKCanvas canvas)
     {
         RoofTown.Paint(canvas);
-        Portraits.Draw(canvas, new(-294, -150, 76, 220), 3000100, Crop.Tip);
+        Portraits.Draw(canvas, new(-294, -150, 76, 220), Cast.SootMouse, Crop.Tip);
         Writing.Write(canvas, "弱点", 150, -130, 64, new(0xff, 0x8a, 0x54), Palette.NightTop);
         Writing.Write(canvas, "248", 150, -60, 100, Palette.FlameHeart, new(0x8c, 0x34, 0x10));
     }
@@ -189,22 +189,22 @@ static class GuidePictures
     static void NightAndDay(SKCanvas canvas)
     {
         using var day = Brush.Polygon(new(60, -600), new(600, -600), new(600, 600), new(-140, 600));
-        Half(StarCrater.Empty, -1, 100900);
+        Half(StarCrater.Empty, -1, Cast.Shino);
         canvas.Save();
         canvas.ClipPath(day, antialias: true);
-        Half(FirstMorning.Empty, 1, 101100);
+        Half(FirstMorning.Empty, 1, Cast.Hinata);
         canvas.Restore();
         Line(canvas, "M60 -600 L-140 600", 26, Palette.Flame, 12);
         Line(canvas, "M60 -600 L-140 600", 7, Palette.FlameHeart);
 
-        void Half(Action<SKCanvas> place, int side, int series)
+        void Half(Action<SKCanvas> place, int side, Member who)
         {
             canvas.Save();
             canvas.Translate(side * 190, 0);
             place(canvas);
             // They face each other.
             canvas.Scale(side, 1);
-            Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
+            Portraits.Draw(canvas, new(-400, -200, 400, 260), who, Crop.Tip);
             canvas.Restore();
         }
     }

@@ -12,7 +12,7 @@ static class HelpPictures
     const float PageHeight = 720;
     const float ActionBand = 566;
 
-    static readonly string[] s_people = [.. Portraits.Company.Take(5).Select(ResourceNames.UnitIcon)];
+    static readonly string[] s_people = [.. Cast.Company.Take(5).Select(who => ResourceNames.UnitIcon(who.Series))];
     static readonly string[] s_cards = [.. new[] { 100100, 100400, 100700, 100900 }.Select(ResourceNames.MemoriaIcon)];
 
     static readonly Help[] s_helps =
@@ -58,20 +58,20 @@ static class HelpPictures
     static void Arena(PageSketch page) => page.Place("PlaceArena", "闘技場")
         .Part("Glass", 24, 138, 400, 300).Part("ArenaGrade1", 44, 158, 136, 136).Word("蛍火", 190, 200, 46).Word("10,000pt", 190, 262, 28)
         .Part("ArenaGrade2", 60, 326, 72, 72).Lines(150, 344, 220)
-        .Person(100100, 520, 150, 260, 420).Button("ランキング", 968, 430, 288, 64).Button("報酬一覧", 968, 514, 288, 64).Button("戦闘準備", 960, 600, 296, 96, isFlame: true);
+        .Person(Cast.Akari, 520, 150, 260, 420).Button("ランキング", 968, 430, 288, 64).Button("報酬一覧", 968, 514, 288, 64).Button("戦闘準備", 960, 600, 296, 96, isFlame: true);
 
     static void Expedition(PageSketch page) => page.Place("PlaceRoad", "遠征")
         .Part("Glass", 24, 138, 392, 420).Word("遠征先を選択", 48, 200, 28).Lines(48, 260, 280)
         .Part("Glass", 128, 576, 744, 120).Icons(150, 590, 92, s_people).Button("遠征先をえらぶ", 960, 600, 296, 96, isFlame: true);
 
-    static void Evolution(PageSketch page) => page.Place("PlaceCamp", "進化").Person(101100, 100, 150, 330, 430)
-        .Part("Glass", 552, 150, 704, 200).Icons(570, 170, 96, ResourceNames.UnitIcon(101100)).Word("Lv. 24/40　→　24/50", 710, 196, 28).Lines(710, 240, 440, 3)
+    static void Evolution(PageSketch page) => page.Place("PlaceCamp", "進化").Person(Cast.Hinata, 100, 150, 330, 430)
+        .Part("Glass", 552, 150, 704, 200).Icons(570, 170, 96, ResourceNames.UnitIcon(Cast.Hinata.Series)).Word("Lv. 24/40　→　24/50", 710, 196, 28).Lines(710, 240, 440, 3)
         .Part("Glass", 552, 358, 704, 200).Icons(600, 424, 100, ResourceNames.ItemIcon(2001), ResourceNames.ItemIcon(2011), ResourceNames.ItemIcon(2020)).Button("進化", 1024, 600, 232, 96, isFlame: true);
 
     static void Awakening(PageSketch page)
     {
-        page.Place("PlaceCamp", "覚醒").Person(101000, 100, 150, 330, 430);
-        for (var i = 0; i < 4; i++) page.Part("Glass", 600, 170 + i * 108, 560, 96).Icons(616, 182 + i * 108, 72, ResourceNames.SoulPieceIcon(101000)).Lines(720, 204 + i * 108, 320);
+        page.Place("PlaceCamp", "覚醒").Person(Cast.Jin, 100, 150, 330, 430);
+        for (var i = 0; i < 4; i++) page.Part("Glass", 600, 170 + i * 108, 560, 96).Icons(616, 182 + i * 108, 72, ResourceNames.SoulPieceIcon(Cast.Jin.Series)).Lines(720, 204 + i * 108, 320);
         page.Button("覚醒", 1024, 600, 232, 96, isFlame: true);
     }
 
@@ -101,9 +101,9 @@ static class HelpPictures
     static void Party(PageSketch page)
     {
         page.Place("PlaceTent", "部隊編成");
-        foreach (var (i, person) in new[] { 101200, 100500, 100400, 100300, 100200, 100100 }.Index()) page.Person(person, 24 + i * 208, 146, 192, 386);
+        foreach (var (i, person) in new[] { Cast.Seika, Cast.Ken, Cast.Mio, Cast.Sota, Cast.Gen, Cast.Akari }.Index()) page.Person(person, 24 + i * 208, 146, 192, 386);
         page.Tabs(420, 78, 96, "第1隊", "第2隊", "第3隊")
-            .Part("Glass", 128, 570, 300, 126).Icons(144, 586, 92, ResourceNames.UnitIcon(3010100)).Word("同行の仲間", 256, 616, 22).Lines(256, 650, 130, 1)
+            .Part("Glass", 128, 570, 300, 126).Icons(144, 586, 92, ResourceNames.UnitIcon(Cast.Shifu.Series)).Word("同行の仲間", 256, 616, 22).Lines(256, 650, 130, 1)
             .Button("保存", 960, 600, 296, 96, isFlame: true);
     }
 

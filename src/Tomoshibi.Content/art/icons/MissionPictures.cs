@@ -24,15 +24,15 @@ static class MissionPictures
     {
         [101] = Departure.Paint, [102] = Moved(TrainingYard.Alcoves, 0, 34, 0.81f), [103] = Whole(Festival.Farewell),
         [104] = Whole(FirstEvening.Paint), [105] = Whole(DoorPictures.FoundCards), [106] = RoofTown.Paint,
-        [107] = Before(FirstEvening.Camp, 100600), [108] = NightLibrary.Paint, [109] = StoneStair.Empty,
-        [201] = StoryPlaces.All["港"].Paint, [202] = Before(Festival.River, 3010100), [203] = Closer(ArenaRing.Paint, 0, -20),
+        [107] = Before(FirstEvening.Camp, Cast.Momoka), [108] = NightLibrary.Paint, [109] = StoneStair.Empty,
+        [201] = StoryPlaces.All["港"].Paint, [202] = Before(Festival.River, Cast.Shifu), [203] = Closer(ArenaRing.Paint, 0, -20),
         [204] = LostLetter.Paint, [205] = SleepingKiln.Resting, [206] = WritingDesk.Blank,
-        [207] = Before(FrozenStair.Quiet, 100300), [208] = Before(WaterMirror.Paint, 100400), [209] = Hill.Evening,
-        [301] = EatersWood.Paint, [302] = StarCrater.Found, [303] = Before(LastBell.Empty, 100500, 40),
-        [304] = Crossroads.Paint, [305] = Before(Checkpoint.Shut, 100200), [306] = SewingBox.Finished,
-        [307] = Before(StoryPlaces.All["大門"].Paint, 101000), [308] = StoneStair.Climbed, [309] = FirstMorning.Paint,
-        [401] = Festival.River, [402] = Before(Festival.Farewell, 3000800), [403] = Before(Festival.Dance, 3000900),
-        [404] = Before(LastFirework.Unwatched, 100700),
+        [207] = Before(FrozenStair.Quiet, Cast.Sota), [208] = Before(WaterMirror.Paint, Cast.Mio), [209] = Hill.Evening,
+        [301] = EatersWood.Paint, [302] = StarCrater.Found, [303] = Before(LastBell.Empty, Cast.Ken, 40),
+        [304] = Crossroads.Paint, [305] = Before(Checkpoint.Shut, Cast.Gen), [306] = SewingBox.Finished,
+        [307] = Before(StoryPlaces.All["大門"].Paint, Cast.Jin), [308] = StoneStair.Climbed, [309] = FirstMorning.Paint,
+        [401] = Festival.River, [402] = Before(Festival.Farewell, Cast.LostFlame), [403] = Before(Festival.Dance, Cast.CoinFrog),
+        [404] = Before(LastFirework.Unwatched, Cast.Suzu),
     };
 
     public static IEnumerable<IconPicture> All =>
@@ -60,7 +60,7 @@ static class MissionPictures
 
     static void Banner(SKCanvas canvas, SKRect area, string name)
     {
-        Billboard.Paint(canvas, area, Moved(Festival.River, 170, 16, 0.8f), 100600, new(0xff, 0x90, 0xc0));
+        Billboard.Paint(canvas, area, Moved(Festival.River, 170, 16, 0.8f), Cast.Momoka, new(0xff, 0x90, 0xc0));
         Writing.Write(canvas, name, 28, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10), SKTextAlign.Left);
     }
 }

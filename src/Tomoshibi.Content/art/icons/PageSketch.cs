@@ -83,13 +83,13 @@ sealed class PageSketch(SKCanvas canvas)
     }
 
     /// <summary>A card with somebody's portrait.</summary>
-    public PageSketch Person(int series, float x, float y, float width, float height)
+    public PageSketch Person(Member who, float x, float y, float width, float height)
     {
         using var card = Brush.Box(SKRect.Create(x, y, width, height), 12);
         canvas.Save();
         canvas.ClipPath(card, antialias: true);
         canvas.Fill(card, Brush.Down(card.Bounds, new(0x3c, 0x4c, 0x8c), new(0x14, 0x1c, 0x48)));
-        Portraits.Draw(canvas, card.Bounds, series, Crop.Card);
+        Portraits.Draw(canvas, card.Bounds, who, Crop.Card);
         canvas.Restore();
         canvas.BrassEdge(card, 4);
         return this;

@@ -9,21 +9,21 @@ static class QuestBanners
     const float Height = 120;
 
     // Focus: the height in the scene that the banner shows. Guest: who looks into it from the right, if anybody does.
-    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, int Guest)> s_scenes = new()
+    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, Member? Guest)> s_scenes = new()
     {
-        [1] = (Departure.Paint, 40, 100100),
-        [2] = (Checkpoint.Shut, -20, 100200),
-        [11] = (Crossroads.Paint, -60, 100300),
-        [21] = (RainyCamp.United, 46, 0),
-        [31] = (Festival.River, 30, 100700),
-        [51] = (SleepingKiln.Resting, 30, 100800),
-        [52] = (WaterMirror.Paint, 30, 100400),
-        [61] = (Hill.Evening, -20, 100900),
-        [71] = (Guardroom.Barred, -10, 100500),
-        [72] = (FrogPond.Paint, 20, 0),
-        [80] = (ArenaRing.Paint, 6, 0),
-        [90] = (TrainingYard.Alcoves, 0, 0),
-        [999] = (StoryPlaces.All["大門"].Paint, -60, 0),
+        [1] = (Departure.Paint, 40, Cast.Akari),
+        [2] = (Checkpoint.Shut, -20, Cast.Gen),
+        [11] = (Crossroads.Paint, -60, Cast.Sota),
+        [21] = (RainyCamp.United, 46, null),
+        [31] = (Festival.River, 30, Cast.Suzu),
+        [51] = (SleepingKiln.Resting, 30, Cast.Tsuzuri),
+        [52] = (WaterMirror.Paint, 30, Cast.Mio),
+        [61] = (Hill.Evening, -20, Cast.Shino),
+        [71] = (Guardroom.Barred, -10, Cast.Ken),
+        [72] = (FrogPond.Paint, 20, null),
+        [80] = (ArenaRing.Paint, 6, null),
+        [90] = (TrainingYard.Alcoves, 0, null),
+        [999] = (StoryPlaces.All["大門"].Paint, -60, null),
     };
 
     public static IEnumerable<IconPicture> All =>
@@ -38,8 +38,8 @@ static class QuestBanners
         Event(ResourceNames.EventBannerImageFinished, "交換所だけ、まだ開いています"),
     ];
 
-    /// <summary>Who looks into a world from its banner; 0 for nobody.</summary>
-    public static int GuestOf(int world) => s_scenes.GetValueOrDefault(world).Guest;
+    /// <summary>Who looks into a world from its banner.</summary>
+    public static Member? GuestOf(int world) => s_scenes.GetValueOrDefault(world).Guest;
 
     /// <summary>A ribbon over the edge of a chapter's card.</summary>
     static IconPicture Beginners(int world) => new(new(ResourceNames.QuestBeginnerBannerIcon(world), 216, 40, 0, static (canvas, area) =>
@@ -56,14 +56,14 @@ static class QuestBanners
     /// <summary>The strip with which the home page tells of the event.</summary>
     static IconPicture Event(string name, string state) => new(new(ResourceNames.DLImage(name), 400, 44, 0, (canvas, area) =>
     {
-        Billboard.Paint(canvas, area, Views.Moved(Festival.River, 276, 86, 0.62f), 0, default);
+        Billboard.Paint(canvas, area, Views.Moved(Festival.River, 276, 86, 0.62f), null, default);
         Writing.Write(canvas, MstWorld.instance.list.Find(static world => world.worldType == WorldType.SPEvent)?.name ?? "", 16, 22, 20, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
         Writing.Write(canvas, state, 92, 22, 18, SKColors.White, Palette.NightTop, SKTextAlign.Left);
     }), UIIconData.TYPE.RAWIMAGE);
 
     static void Draw(SKCanvas canvas, SKRect area, MstWorld.Param world, bool isOpen)
     {
-        var (scene, focus, guest) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40, 0));
+        var (scene, focus, guest) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40, null));
         // So large that it reaches from edge to edge.
         Billboard.Paint(canvas, area, Views.Moved(scene, 444, 60 - focus * 0.76f, 0.76f), guest, Palette.Flame, hasBrass: isOpen);
         if (!isOpen)

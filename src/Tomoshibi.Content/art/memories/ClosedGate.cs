@@ -62,8 +62,8 @@ static class ClosedGate
         Line(canvas, "M-52 -600 V10", 6, SKColors.White, 1);
         Shape(canvas, "M-220 20 L-130 -40 L-96 -22 L-66 -54 L-52 -30 L-38 -60 L0 -16 L40 -44 L120 20 Z", new(0x70, 0x4c, 0x8c), new(0xc8, 0x80, 0x94), 0);
         Shape(canvas, "M-220 10 H120 V200 H-220 Z", new(0xff, 0xdc, 0xb8), new(0xa8, 0x90, 0xd0), 0);
-        foreach (var (series, x, y, size) in new[] { (3000300, -2f, -84f, 0.09f), (3000700, -82, 2, 0.1f), (3000400, -16, 4, 0.1f), (3000200, -96, 40, 0.13f), (3000100, 2, 54, 0.11f) })
-            canvas.At(x, y, size, Creatures.All[series]);
+        foreach (var (who, x, y, size) in new[] { (Cast.NightMoth, -2f, -84f, 0.09f), (Cast.HoodedCrow, -82, 2, 0.1f), (Cast.InkGhost, -16, 4, 0.1f), (Cast.ShadowWolf, -96, 40, 0.13f), (Cast.SootMouse, 2, 54, 0.11f) })
+            canvas.At(x, y, size, who.Paint);
         Seam(canvas);
         canvas.Glow(-49, 20, 90, s_light, 0.5f);
     }
@@ -77,7 +77,7 @@ static class ClosedGate
             // Without the night on which it stands elsewhere.
             using var free = Brush.Path("M-260 -260 H260 V84 H52 V108 H-52 V84 H-260 Z");
             crow.ClipPath(free, antialias: true);
-            Creatures.All[3001100](crow);
+            Cast.GateCrow.Paint(crow);
         });
     }
 

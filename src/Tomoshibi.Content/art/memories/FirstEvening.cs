@@ -34,12 +34,12 @@ static class FirstEvening
     /// <summary>Those who sit farther away are smaller, and the nearer ones hide a little of them.</summary>
     static void Company(SKCanvas canvas)
     {
-        Sitting(canvas, 100200, -48, -52, 0.205f, new(0x9c, 0x3c, 0x44), Expression.Laugh);
-        Sitting(canvas, 100400, 48, -42, 0.2f, new(0x50, 0x84, 0xc0));
-        Sitting(canvas, 100300, -276, 0, 0.235f, new(0x48, 0x8c, 0x60));
-        Sitting(canvas, 100700, 276, 0, 0.235f, new(0xb0, 0x80, 0x38));
-        Sitting(canvas, 100100, -124, 0, 0.25f, new(0xc0, 0x54, 0x3c), Expression.Laugh);
-        Sitting(canvas, 100500, 122, 6, 0.25f, new(0x78, 0x58, 0x80));
+        Sitting(canvas, Cast.Gen, -48, -52, 0.205f, new(0x9c, 0x3c, 0x44), Expression.Laugh);
+        Sitting(canvas, Cast.Mio, 48, -42, 0.2f, new(0x50, 0x84, 0xc0));
+        Sitting(canvas, Cast.Sota, -276, 0, 0.235f, new(0x48, 0x8c, 0x60));
+        Sitting(canvas, Cast.Suzu, 276, 0, 0.235f, new(0xb0, 0x80, 0x38));
+        Sitting(canvas, Cast.Akari, -124, 0, 0.25f, new(0xc0, 0x54, 0x3c), Expression.Laugh);
+        Sitting(canvas, Cast.Ken, 122, 6, 0.25f, new(0x78, 0x58, 0x80));
     }
 
     /// <summary>The place with nobody in it, for pictures that bring their own people.</summary>
@@ -106,7 +106,7 @@ static class FirstEvening
 
     /// <summary>Somebody with a blanket over their knees. What faces the fire is warm, the rest belongs to the night.</summary>
     /// <param name="x">The middle of their head.</param>
-    static void Sitting(SKCanvas canvas, int series, float x, float y, float size, SKColor blanket, Expression? expression = null)
+    static void Sitting(SKCanvas canvas, Member who, float x, float y, float size, SKColor blanket, Expression? expression = null)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -114,7 +114,7 @@ static class FirstEvening
         canvas.Scale(x < FireX ? -size : size, size);
         SKRect area = new(-450, -318, 450, 720);
         using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), (9, -3))) canvas.SaveLayer(area, lit);
-        Portraits.Draw(canvas, area, series, new(area.Width, -area.Top, 0), expression, Pose.InStories);
+        Portraits.Draw(canvas, area, who, new(area.Width, -area.Top, 0), expression, Pose.InStories);
         using (var night = new SKPaint
         {
             BlendMode = SKBlendMode.Modulate,

@@ -18,21 +18,21 @@ static partial class FirstMorning
     static readonly Light s_against = Light.Ahead(s_gold);
 
     // From far to near.
-    static readonly (int Series, float X, float Y, Reach Left, Reach Right, float Nod)[] s_company =
+    static readonly (Human Who, float X, float Y, Reach Left, Reach Right, float Nod)[] s_company =
     [
-        (100400, -92, 102, Reach.Down, Reach.Staff, -3),
-        (101100, 92, 102, Reach.Up, Reach.Up, 2),
-        (101000, 154, 104, Reach.Down, Reach.Staff, 4),
-        (100200, -146, 110, Reach.Mouth, Reach.Mouth, 0),
-        (100600, 60, 112, Reach.Down, Reach.Hip, 8),
-        (100800, -112, 122, Reach.Before, Reach.Before, -7),
-        (100700, -184, 122, Reach.Down, Reach.Brow, -4),
-        (100500, -62, 122, Reach.Mouth, Reach.Mouth, 0),
-        (100300, 122, 124, Reach.Hip, Reach.Up, -5),
-        (100900, 178, 130, Reach.Down, Reach.Staff, 6),
+        (Cast.Mio, -92, 102, Reach.Down, Reach.Staff, -3),
+        (Cast.Hinata, 92, 102, Reach.Up, Reach.Up, 2),
+        (Cast.Jin, 154, 104, Reach.Down, Reach.Staff, 4),
+        (Cast.Gen, -146, 110, Reach.Mouth, Reach.Mouth, 0),
+        (Cast.Momoka, 60, 112, Reach.Down, Reach.Hip, 8),
+        (Cast.Tsuzuri, -112, 122, Reach.Before, Reach.Before, -7),
+        (Cast.Suzu, -184, 122, Reach.Down, Reach.Brow, -4),
+        (Cast.Ken, -62, 122, Reach.Mouth, Reach.Mouth, 0),
+        (Cast.Sota, 122, 124, Reach.Hip, Reach.Up, -5),
+        (Cast.Shino, 178, 130, Reach.Down, Reach.Staff, 6),
         // 宙 and お壱.
-        (3010300, -232, 112, Reach.Hip, Reach.Brow, 5),
-        (3010200, -268, 116, Reach.Down, Reach.Out, -4),
+        (Cast.Sora, -232, 112, Reach.Hip, Reach.Brow, 5),
+        (Cast.Oichi, -268, 116, Reach.Down, Reach.Out, -4),
     ];
 
     // The lanterns that they have carried through all those nights.
@@ -68,11 +68,11 @@ static partial class FirstMorning
     static void Company(SKCanvas canvas)
     {
         Shadows(canvas, [.. s_company.Select(static person => (person.X, person.Y, Size(person.Y))), (0, 232, 1.2f), (-352, 112, 2)]);
-        foreach (var (series, x, y, left, right, nod) in s_company)
+        foreach (var (who, x, y, left, right, nod) in s_company)
         {
-            FromBehind.Draw(canvas, series, x, y, Size(y), s_against, left, right, nod);
+            FromBehind.Draw(canvas, who, x, y, Size(y), s_against, left, right, nod);
             // 星歌 sits on 厳's shoulders.
-            if (series == 100200) FromBehind.Draw(canvas, 101200, x, 58, Size(y), s_against, Reach.Up, Reach.Up, isCarried: true);
+            if (who == Cast.Gen) FromBehind.Draw(canvas, Cast.Seika, x, 58, Size(y), s_against, Reach.Up, Reach.Up, isCarried: true);
             Tuft(canvas, x, y + 2, Size(y) * 1.4f);
         }
 
@@ -136,7 +136,7 @@ static partial class FirstMorning
         canvas.Scale(-1, 1);
         SKRect area = new(-450, -318, 450, 700);
         using (var paint = BurningEdge(s_gold, (9, 2))) canvas.SaveLayer(area, paint);
-        Portraits.Draw(canvas, area, 3010100, new(900, 318, 0), Expression.Closed);
+        Portraits.Draw(canvas, area, Cast.Shifu, new(900, 318, 0), Expression.Closed);
         FirstEvening.Blanket(canvas, new(0xc0, 0x54, 0x3c));
         canvas.Restore();
         canvas.Restore();
@@ -159,6 +159,6 @@ static partial class FirstMorning
     {
         var light = new SKColor(0xe0, 0xc4, 0xd8);
         using var paint = BurningEdge(s_gold, (7, 7), (-7, 7));
-        Standing.Draw(canvas, 100100, 0, 234, 1.14f, (light, light), pose: Pose.Waiting, outline: paint);
+        Standing.Draw(canvas, Cast.Akari, 0, 234, 1.14f, (light, light), pose: Pose.Waiting, outline: paint);
     }
 }

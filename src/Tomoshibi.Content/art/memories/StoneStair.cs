@@ -56,12 +56,12 @@ static class StoneStair
 
             if (step == 9)
             {
-                Climber(canvas, 100100, At(step, 0.5f));
+                Climber(canvas, Cast.Akari, At(step, 0.5f));
                 var (x, y, size) = At(step, 1.26f);
                 canvas.Glow(x, y - 100 * size, 60, Palette.FlameHeart, 0.7f);
             }
 
-            if (step == -1) Climber(canvas, 100800, At(step, -0.42f));
+            if (step == -1) Climber(canvas, Cast.Tsuzuri, At(step, -0.42f));
         }
 
         Foliage.Fern(canvas, 1, (-186, 262, 2.4f));
@@ -169,6 +169,6 @@ static class StoneStair
     }
 
     /// <summary>One of the company, who looks at the lantern that burns next. It shines on their face; their back belongs to the night.</summary>
-    static void Climber(SKCanvas canvas, int series, (float X, float Y, float Size) place) =>
-        Standing.Draw(canvas, series, place.X, place.Y, place.Size * 1.24f, (new(0xff, 0xf0, 0xd8), new(0x94, 0x88, 0xd0)), looksRight: true);
+    static void Climber(SKCanvas canvas, Member who, (float X, float Y, float Size) place) =>
+        Standing.Draw(canvas, who, place.X, place.Y, place.Size * 1.24f, (new(0xff, 0xf0, 0xd8), new(0x94, 0x88, 0xd0)), looksRight: true);
 }

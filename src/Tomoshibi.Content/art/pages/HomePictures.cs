@@ -13,11 +13,11 @@ static class HomePictures
     /// <summary>By the names of their files. The last ones stand in the news only.</summary>
     public static IEnumerable<Picture> Banners =>
     [
-        Banner("starfall", "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 210, 90, 0.62f), new(0x90, 0xe8, 0xff), 101200),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Views.Moved(Festival.River, 220, 60, 0.62f), new(0xff, 0x90, 0xc0), 100700),
-        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", Views.Moved(FirstEvening.Camp, 190, -10, 0.62f), new(0xff, 0xa0, 0x50), 3010100),
-        Banner("welcome", "灯火の旅団", "明けない夜に、灯りを運ぶ", Views.Moved(StoneStair.Empty, 230, 60, 0.62f), new(0xff, 0xa0, 0x50), 100100),
-        Banner("morning", "ログインボーナス", "毎朝4時に、ひとつ", Views.Moved(FirstMorning.Empty, 200, 60, 0.62f), new(0xff, 0xc0, 0x90), 100300),
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 210, 90, 0.62f), new(0x90, 0xe8, 0xff), Cast.Seika),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Views.Moved(Festival.River, 220, 60, 0.62f), new(0xff, 0x90, 0xc0), Cast.Suzu),
+        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", Views.Moved(FirstEvening.Camp, 190, -10, 0.62f), new(0xff, 0xa0, 0x50), Cast.Shifu),
+        Banner("welcome", "灯火の旅団", "明けない夜に、灯りを運ぶ", Views.Moved(StoneStair.Empty, 230, 60, 0.62f), new(0xff, 0xa0, 0x50), Cast.Akari),
+        Banner("morning", "ログインボーナス", "毎朝4時に、ひとつ", Views.Moved(FirstMorning.Empty, 200, 60, 0.62f), new(0xff, 0xc0, 0x90), Cast.Sota),
     ];
 
     /// <summary>Half of it burns, half of it is a window onto the road.</summary>
@@ -60,7 +60,7 @@ static class HomePictures
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
     }
 
-    static Picture Banner(string name, string title, string line, Action<SKCanvas> place, SKColor light, int guest) => new(name, 400, 120, 0, (canvas, area) =>
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> place, SKColor light, Member guest) => new(name, 400, 120, 0, (canvas, area) =>
     {
         Billboard.Paint(canvas, area, place, guest, light);
         Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);

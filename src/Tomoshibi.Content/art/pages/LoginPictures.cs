@@ -6,11 +6,11 @@ namespace Tomoshibi.Content.Art;
 static class LoginPictures
 {
     // The sheet of days lies in the middle. Where nobody is shown beside it, two people stand in the place itself.
-    static readonly (string Kind, int Id, string Title, Action<SKCanvas> Place, int[] Hosts)[] s_sheets =
+    static readonly (string Kind, int Id, string Title, Action<SKCanvas> Place, Member[] Hosts)[] s_sheets =
     [
-        ("Beginner", 0, "はじめの七日間", FirstMorning.Empty, [100100, 3010100]),
+        ("Beginner", 0, "はじめの七日間", FirstMorning.Empty, [Cast.Akari, Cast.Shifu]),
         ("Nomal", 0, "ログインボーナス", Hearth.Paint, []),
-        ("Special", 1, "灯火祭ログインボーナス", Festival.River, [100600, 100700]),
+        ("Special", 1, "灯火祭ログインボーナス", Festival.River, [Cast.Momoka, Cast.Suzu]),
     ];
 
     public static IEnumerable<IconPicture> All =>
@@ -18,14 +18,14 @@ static class LoginPictures
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Greeting(canvas, area, sheet.Place, sheet.Hosts), scale: 1)),
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusTitle(sheet.Kind, sheet.Id), 640, 84, (canvas, area) =>
             Writing.Write(canvas, sheet.Title, area.MidX, area.MidY, 54, Palette.FlameHeart, new(0x5c, 0x24, 0x10)))),
-        .. Portraits.Company.Select((series, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody))),
+        .. Cast.Company.Select((who, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, who, Crop.UpperBody))),
     ];
 
-    static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, int[] hosts)
+    static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Member[] hosts)
     {
         Scenery.PaintBehind(canvas, area, place);
-        foreach (var (side, series) in hosts.Index())
-            Visitor.Draw(canvas, SKRect.Create(side == 0 ? -100 : 880, 150, 500, 570), series, Crop.Full, Palette.Flame, looksRight: side == 0);
+        foreach (var (side, who) in hosts.Index())
+            Visitor.Draw(canvas, SKRect.Create(side == 0 ? -100 : 880, 150, 500, 570), who, Crop.Full, Palette.Flame, looksRight: side == 0);
     }
 
     static IconPicture Raw(string name, float width, float height, Action<SKCanvas, SKRect> draw, float scale = 2) =>

@@ -11,7 +11,7 @@ static class HeadSheet
     public static void Write(string path, params int[] series)
     {
         var expressions = Enum.GetValues<Expression>();
-        var people = series.Length > 0 ? series.Select(one => PaintedPeople.All[one]) : PaintedPeople.All.Values;
+        var people = Cast.All.OfType<Human>().Where(human => series.Length == 0 || series.Contains(human.Series)).Select(human => human.Looks).ToArray();
         var size = series.Length > 0 ? 2 * Size : Size;
         var heads = people.SelectMany(looks => expressions.Select(expression => (looks, expression)))
             .AsParallel().AsOrdered().Select(head => Paint(head.looks, new Face(Mouth.Calm).Showing(head.expression, head.looks), size)).ToArray();

@@ -34,8 +34,8 @@ static class QuietLake
     {
         (SKColor, SKColor) light = (new(0xff, 0xe4, 0xc8), new(0xc0, 0xa0, 0xd0));
         RainyCamp.Shelter(canvas, isDivided: true);
-        Standing.Draw(canvas, 100100, -12, 100, 0.74f, light, looksRight: true, Expression.Angry);
-        Standing.Draw(canvas, 100200, 74, 96, 0.8f, light, expression: Expression.Speaking);
+        Standing.Draw(canvas, Cast.Akari, -12, 100, 0.74f, light, looksRight: true, Expression.Angry);
+        Standing.Draw(canvas, Cast.Gen, 74, 96, 0.8f, light, expression: Expression.Speaking);
     }
 
     /// <summary>What is left of the rain, lit from below.</summary>

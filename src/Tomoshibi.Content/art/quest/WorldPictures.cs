@@ -26,10 +26,10 @@ static class WorldPictures
         .. MstSection.instance.list.Where(IsTrainingGround).Select(static section => new IconPicture(
             new(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 1600, 960, 0, (canvas, _) => canvas.At(880, 620, 1.8f, s_scenes[section.id])) { Scale = 0.75f },
             UIIconData.TYPE.RAWIMAGE)),
-        .. Chapter(1, "第一章", "消えない種火", "里の門", 100100),
-        .. Chapter(2, "第二章", "雲嶺の門", "石段", 100200),
-        .. Chapter(21, "幕間", "灯守たちの休日", "野営地", 3010100),
-        .. Chapter(999, "第三章", "近日開門", "大門", 0),
+        .. Chapter(1, "第一章", "消えない種火", "里の門", Cast.Akari),
+        .. Chapter(2, "第二章", "雲嶺の門", "石段", Cast.Gen),
+        .. Chapter(21, "幕間", "灯守たちの休日", "野営地", Cast.Shifu),
+        .. Chapter(999, "第三章", "近日開門", "大門", null),
     ];
 
     /// <param name="place">As the story calls it.</param>
@@ -48,32 +48,32 @@ static class WorldPictures
         return new(new(WorldImageIcon.NameOf(section.worldId, index - 1), 304, 116, 0, (canvas, area) =>
         {
             var isEpisode = !IsTrainingGround(section);
-            Billboard.Paint(canvas, area, Views.Moved(s_scenes[section.id], isEpisode ? 222 : 180, 58, 0.42f), isEpisode ? 0 : QuestBanners.GuestOf(section.worldId), Palette.Flame, hasBrass: false);
+            Billboard.Paint(canvas, area, Views.Moved(s_scenes[section.id], isEpisode ? 222 : 180, 58, 0.42f), isEpisode ? null : QuestBanners.GuestOf(section.worldId), Palette.Flame, hasBrass: false);
             if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
             Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, section.name.Length > 7 ? 20 : 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);
     }
 
     /// <summary>The chapter's card, lit and still dark.</summary>
-    static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, int hero)
+    static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, Member? hero)
     {
         foreach (var isOpen in new[] { true, false })
             yield return new(new(QuestBannerIcon.NameOfCard(world, isOpen), CardWidth, CardHeight, 0, (canvas, area) =>
                 PaintCard(canvas, area, number, name, place, hero, isOpen)), UIIconData.TYPE.RAWIMAGE);
     }
 
-    static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, int hero, bool isOpen)
+    static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, Member? hero, bool isOpen)
     {
         using var shape = Brush.Box(SKRect.Inflate(area, -3, -3), 20);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
         canvas.Save();
         // Whoever the chapter is about stands at the right.
-        canvas.Translate(area.MidX - (hero == 0 ? 0 : 100), 160);
+        canvas.Translate(area.MidX - (hero is null ? 0 : 100), 160);
         canvas.Scale(0.94f);
         Story(place)(canvas);
         canvas.Restore();
-        if (hero != 0) Visitor.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card with { IsAlone = false }, Palette.Flame);
+        if (hero is not null) Visitor.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card with { IsAlone = false }, Palette.Flame);
 
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 218, 0, 316), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(240)) })
             canvas.DrawRect(0, 218, CardWidth, CardHeight, dusk);

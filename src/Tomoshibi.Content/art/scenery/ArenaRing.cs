@@ -46,8 +46,8 @@ static class ArenaRing
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         Empty(canvas);
-        Fighter(canvas, 100100, -52, looksRight: true);
-        Fighter(canvas, 101000, 52, looksRight: false);
+        Fighter(canvas, Cast.Akari, -52, looksRight: true);
+        Fighter(canvas, Cast.Jin, 52, looksRight: false);
         DarkEdges(canvas, s_edge);
     });
 
@@ -130,6 +130,6 @@ static class ArenaRing
         canvas.Fill(grains, new SKColor(0xa0, 0x64, 0x58, 0x90));
     }
 
-    static void Fighter(SKCanvas canvas, int series, float x, bool looksRight) =>
-        Standing.Draw(canvas, series, x, 60, 0.56f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.AtRest);
+    static void Fighter(SKCanvas canvas, Member who, float x, bool looksRight) =>
+        Standing.Draw(canvas, who, x, 60, 0.56f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.AtRest);
 }

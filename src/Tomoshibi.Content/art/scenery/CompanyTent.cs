@@ -60,13 +60,13 @@ static class CompanyTent
         using var soft = SKImageFilter.CreateBlur(3, 3);
         using var paint = new SKPaint { ColorFilter = dark, ImageFilter = soft, BlendMode = SKBlendMode.Multiply };
         canvas.SaveLayer(new(0, 300, Width, Hem + 10), paint);
-        foreach (var (series, x, size) in new[] { (100300, 330f, 0.32f), (100400, 500, 0.32f), (100600, 660, 0.29f), (100200, 850, 0.37f), (100100, 1020, 0.31f), (100500, 1400, 0.32f) })
+        foreach (var (who, x, size) in new[] { (Cast.Sota, 330f, 0.32f), (Cast.Mio, 500, 0.32f), (Cast.Momoka, 660, 0.29f), (Cast.Gen, 850, 0.37f), (Cast.Akari, 1020, 0.31f), (Cast.Ken, 1400, 0.32f) })
         {
             canvas.Save();
             canvas.Translate(x, Hem + 20);
             canvas.Scale(x < FireX ? -size : size, size);
             SKRect area = new(-450, -1250, 450, 0);
-            Portraits.Draw(canvas, area, series, Crop.Full);
+            Portraits.Draw(canvas, area, who, Crop.Full);
             canvas.Restore();
         }
 
@@ -171,7 +171,7 @@ static class CompanyTent
         canvas.RotateDegrees(76);
         canvas.Scale(0.3f);
         SKRect area = new(-200, -240, 200, 216);
-        Portraits.Draw(canvas, area, 3010100, new(area.Width, -area.Top, 0));
+        Portraits.Draw(canvas, area, Cast.Shifu, new(area.Width, -area.Top, 0));
         // A mask over his eyes, against the lamp.
         Shape(canvas, "M-92 50 C-60 34 40 34 76 46 L78 96 C50 108 8 100 -6 88 C-24 104 -66 108 -92 96 Z", new(0x58, 0x70, 0xc8), new(0x34, 0x44, 0x90), 7);
         Line(canvas, "M-66 72 q14 12 28 0 M14 72 q14 12 28 0", 6, Household.Paper);

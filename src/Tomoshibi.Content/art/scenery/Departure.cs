@@ -17,7 +17,7 @@ static class Departure
         Still(canvas, new(-110, -60, 150, 200), static company =>
         {
             Shade(company, 44, 104, 40, new(0x14, 0x10, 0x38));
-            FromBehind.Draw(company, 100200, 44, 104, 0.66f, s_ahead, Reach.Down, Reach.Out);
+            FromBehind.Draw(company, Cast.Gen, 44, 104, 0.66f, s_ahead, Reach.Down, Reach.Out);
             company.At(78, 82, 0.34f, static pot =>
             {
                 // Without the hook that it hangs on at home.
@@ -25,7 +25,7 @@ static class Departure
                 Household.Pot(pot);
             });
             Shade(company, -34, 122, 40, new(0x14, 0x10, 0x38));
-            FromBehind.Draw(company, 100100, -34, 122, 0.78f, s_ahead, Reach.Out, Reach.Up, 4);
+            FromBehind.Draw(company, Cast.Akari, -34, 122, 0.78f, s_ahead, Reach.Out, Reach.Up, 4);
         });
         canvas.Glow(-66, 84, 90, Palette.Flame, 0.7f);
         canvas.At(-66, 96, 0.5f, static lantern => Wayside.HandLantern(lantern, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60)));
@@ -42,7 +42,7 @@ static class Departure
         canvas.Place(196, 178, 4, 0.84f);
         Household.Luggage(canvas);
         canvas.Restore();
-        Portraits.Draw(canvas, new(92, 68, 268, 260), 3010100, new(760, 240, 0), Expression.Surprised);
+        Portraits.Draw(canvas, new(92, 68, 268, 260), Cast.Shifu, new(760, 240, 0), Expression.Surprised);
         using (var night = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(whole, new(0xf4, 0xe8, 0xff), new(0xb8, 0xa0, 0xd0), new(0x80, 0x70, 0xa8)) }) canvas.DrawRect(whole, night);
         canvas.Restore();
     }

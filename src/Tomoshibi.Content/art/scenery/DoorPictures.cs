@@ -36,10 +36,10 @@ static class DoorPictures
 
     public static IEnumerable<Picture> Dictionary =>
     [
-        Flame("WayPeople", canvas => Meet(canvas, NightLibrary.Paint, 100300, 100900, 100400), 1.1f),
+        Flame("WayPeople", canvas => Meet(canvas, NightLibrary.Paint, Cast.Sota, Cast.Shino, Cast.Mio), 1.1f),
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
-        Window("WayRecords", Views.Moved(Views.Before(WritingDesk.Half, 100800, 130), 80, 0), 0.64f, 121, Wide, 232),
-        Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
+        Window("WayRecords", Views.Moved(Views.Before(WritingDesk.Half, Cast.Tsuzuri, 130), 80, 0), 0.64f, 121, Wide, 232),
+        Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, Cast.Hinata, Cast.Momoka, Cast.Akari), 0.86f, 120, Wide, 232),
     ];
 
     /// <summary>Dark at the top, where the page asks where to go.</summary>
@@ -50,7 +50,7 @@ static class DoorPictures
         canvas.DrawRect(-300, -400, 600, 270, shade);
     }
 
-    static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)
+    static void Meet(SKCanvas canvas, Action<SKCanvas> place, params Member[] people)
     {
         place(canvas);
         // Whoever stands in the middle stands before the others.

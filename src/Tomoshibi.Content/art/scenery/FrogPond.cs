@@ -118,7 +118,7 @@ static class FrogPond
         Shape(canvas, $"M{x - 96} {y - 4} C{x - 100} {y - 26} {x + 100} {y - 26} {x + 96} {y - 4} C{x + 104} {y + 12} {x - 104} {y + 12} {x - 96} {y - 4} Z", new(0xe0, 0x58, 0x58), new(0x80, 0x28, 0x48), 2);
         canvas.At(x, y - 86, 0.48f, static frog =>
         {
-            Creatures.All[3000900](frog);
+            Cast.CoinFrog.Paint(frog);
             foreach (var eye in new[] { -66f, 66 })
             {
                 using var lid = Brush.Circle(eye, -76, 39);

@@ -186,7 +186,7 @@ static class NightLibrary
     {
         Shade(canvas, 0, 0, 120, s_edge);
         Shape(canvas, "M-80 -6 C-70 -26 70 -26 80 -6 C70 12 -70 12 -80 -6 Z", new(0x60, 0x90, 0xa0), new(0x30, 0x50, 0x70), 4);
-        canvas.At(0, -66, 0.4f, Creatures.All[3000400]);
+        canvas.At(0, -66, 0.4f, Cast.InkGhost.Paint);
         canvas.At(-110, 2, 0.6f, static books => Stationery.Books(books, 5, 3));
         canvas.At(-108, -68, 2, static candle => Wayside.Bowl(candle, 0, 0, 1));
     }

@@ -115,12 +115,12 @@ static class TitleFestival
         var (red, deep) = (new SKColor(0xb0, 0x3c, 0x3c), new SKColor(0x3c, 0x14, 0x2c));
         Shape(canvas, "M0 706 C300 640 1100 640 1400 706 V720 H0 Z", new(0x7c, 0x30, 0x38), new(0x20, 0x0e, 0x20), 0);
 
-        FromBehind.Draw(canvas, 100800, 722, 764, 1.36f, TitleScenery.Lanterns, Reach.Before, Reach.Before, -5);
+        FromBehind.Draw(canvas, Cast.Tsuzuri, 722, 764, 1.36f, TitleScenery.Lanterns, Reach.Before, Reach.Before, -5);
         // 星歌 sits on 厳's shoulder.
-        FromBehind.Draw(canvas, 101200, 328, 634, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Up, isCarried: true);
-        FromBehind.Draw(canvas, 100200, 366, 776, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Down);
-        TitleScenery.Companion(canvas, 101100, 486, 772, 1.74f, -4, looksRight: false, Expression.Laugh);
-        TitleScenery.Companion(canvas, 100700, 602, 776, 1.8f, 2, looksRight: true, Expression.Smile);
+        FromBehind.Draw(canvas, Cast.Seika, 328, 634, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Up, isCarried: true);
+        FromBehind.Draw(canvas, Cast.Gen, 366, 776, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Down);
+        TitleScenery.Companion(canvas, Cast.Hinata, 486, 772, 1.74f, -4, looksRight: false, Expression.Laugh);
+        TitleScenery.Companion(canvas, Cast.Suzu, 602, 776, 1.8f, 2, looksRight: true, Expression.Smile);
         canvas.Glow(672, 556, 120, Palette.Flame, 0.7f);
 
         Rail(canvas, 0, 7, red);

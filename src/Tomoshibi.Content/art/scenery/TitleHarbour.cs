@@ -189,11 +189,11 @@ static class TitleHarbour
         s_town.Gull(canvas, 744, 619, -1.4f);
 
         // 拳 still calls the ship, which is here already.
-        FromBehind.Draw(canvas, 100500, 700, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
-        FromBehind.Draw(canvas, 100100, 588, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
+        FromBehind.Draw(canvas, Cast.Ken, 700, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
+        FromBehind.Draw(canvas, Cast.Akari, 588, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
         canvas.At(644, 518, 1, TitleScenery.Fire);
-        TitleScenery.Companion(canvas, 100600, 488, 778, 1.8f, -4, looksRight: false, Expression.Laugh);
-        TitleScenery.Companion(canvas, 100300, 346, 764, 1.86f, 0, looksRight: true, Expression.Smile);
+        TitleScenery.Companion(canvas, Cast.Momoka, 488, 778, 1.8f, -4, looksRight: false, Expression.Laugh);
+        TitleScenery.Companion(canvas, Cast.Sota, 346, 764, 1.86f, 0, looksRight: true, Expression.Smile);
         TitleScenery.Dusk(canvas, 644);
         Gull(canvas, 640, 330, 1);
         Gull(canvas, 700, 352, 0.7f);

@@ -65,12 +65,12 @@ static class TitleScenery
 
     /// <summary>One of the company, with the fire at their right.</summary>
     /// <param name="lean">To the right, in degrees.</param>
-    public static void Companion(SKCanvas canvas, int series, float x, float y, float size, float lean, bool looksRight, Expression? face = null)
+    public static void Companion(SKCanvas canvas, Member who, float x, float y, float size, float lean, bool looksRight, Expression? face = null)
     {
         using var outline = Scenery.BurningEdge(new(0xff, 0xd8, 0x98), (looksRight ? 8 : -8, 5));
         canvas.Save();
         canvas.RotateDegrees(lean, x, y);
-        Standing.Draw(canvas, series, x, y, size, (new(0xff, 0xf0, 0xe0), new(0x74, 0x68, 0xb0)), looksRight, face, outline: outline);
+        Standing.Draw(canvas, who, x, y, size, (new(0xff, 0xf0, 0xe0), new(0x74, 0x68, 0xb0)), looksRight, face, outline: outline);
         canvas.Restore();
     }
 

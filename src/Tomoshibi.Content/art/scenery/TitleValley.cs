@@ -15,13 +15,13 @@ static class TitleValley
     static readonly SKColor[] s_grass = [new(0x1c, 0x24, 0x4c), new(0x2c, 0x3a, 0x64), new(0x44, 0x54, 0x80), new(0xa0, 0x78, 0x78), new(0xf0, 0xb0, 0x60)];
 
     // From far to near.
-    static readonly (int Series, float X, float Y, float Size, float Lean, bool LooksRight, Expression? Face)[] s_company =
+    static readonly (Member Who, float X, float Y, float Size, float Lean, bool LooksRight, Expression? Face)[] s_company =
     [
-        (100400, 528, 750, 1.76f, 2, true, null),
-        (100200, 418, 758, 1.9f, 0, true, null),
-        (3010100, 286, 768, 1.36f, 7, true, Expression.Surprised),
+        (Cast.Mio, 528, 750, 1.76f, 2, true, null),
+        (Cast.Gen, 418, 758, 1.9f, 0, true, null),
+        (Cast.Shifu, 286, 768, 1.36f, 7, true, Expression.Surprised),
         // She who carries the fire looks back at them.
-        (100100, 672, 776, 1.94f, -4, false, Expression.Smile),
+        (Cast.Akari, 672, 776, 1.94f, -4, false, Expression.Smile),
     ];
 
     public static IEnumerable<Picture> All =>
@@ -101,12 +101,12 @@ static class TitleValley
         Grass(canvas, random, path, 0, 40);
         Wayside.StoneLantern(canvas, (962, 716, 0.86f));
         // 拳 greets the mountain.
-        FromBehind.Draw(canvas, 100500, 808, 696, 0.84f, TitleScenery.Lanterns, Reach.Up, Reach.Up);
+        FromBehind.Draw(canvas, Cast.Ken, 808, 696, 0.84f, TitleScenery.Lanterns, Reach.Up, Reach.Up);
         Grass(canvas, random, path, 40, 80);
         for (var i = 0; i < 40; i++) Wayside.Firefly(canvas, random.Next(1400), 590 + random.Next(120), 0.8f + random.NextSingle());
         canvas.Glow(s_fire.X, s_fire.Y, 260, Palette.Flame, 0.6f);
         Luggage(canvas, 250, 748);
-        foreach (var (series, x, y, size, lean, looksRight, face) in s_company) TitleScenery.Companion(canvas, series, x, y, size, lean, looksRight, face);
+        foreach (var (who, x, y, size, lean, looksRight, face) in s_company) TitleScenery.Companion(canvas, who, x, y, size, lean, looksRight, face);
         canvas.At(s_fire.X, s_fire.Y, 1.2f, TitleScenery.Fire);
         Grass(canvas, random, path, 100, 150);
         TitleScenery.Dusk(canvas, s_fire.X);

@@ -239,7 +239,7 @@ static class RainyCamp
     static void CoinFrog(SKCanvas canvas)
     {
         Shade(canvas, 212, 86, 66, s_edge);
-        canvas.At(212, 8, 0.43f, Creatures.All[3000900]);
+        canvas.At(212, 8, 0.43f, Cast.CoinFrog.Paint);
     }
 
     /// <summary>Footprints that begin as a man's and go on as a frog's.</summary>

@@ -42,10 +42,10 @@ static class CallingHill
         Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
         Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
         // お壱 and 宙 welcome whoever comes: those who can't be called themselves.
-        foreach (var (series, x, size, left, right) in new[] { (3010200, 938f, 0.78f, Reach.Out, Reach.Before), (3010300, 1008, 0.72f, Reach.Up, Reach.Hip) })
+        foreach (var (who, x, size, left, right) in new[] { (Cast.Oichi, 938f, 0.78f, Reach.Out, Reach.Before), (Cast.Sora, 1008, 0.72f, Reach.Up, Reach.Hip) })
         {
             Shade(canvas, x, 872, 44 * size, new(0x10, 0x10, 0x34));
-            FromBehind.Draw(canvas, series, x, 872, size, TitleScenery.Lanterns, left, right);
+            FromBehind.Draw(canvas, who, x, 872, size, TitleScenery.Lanterns, left, right);
         }
     }
 

@@ -13,22 +13,22 @@ static class SummonsBanners
 
     public static IEnumerable<IconPicture> All =>
     [
-        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, -60, 60), new(0xff, 0xd0, 0x80), 100100, 100400, 101000),
-        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, -20, 40), new(0xa0, 0xb8, 0xff), 100300),
+        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, -60, 60), new(0xff, 0xd0, 0x80), Cast.Akari, Cast.Mio, Cast.Jin),
+        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, -20, 40), new(0xa0, 0xb8, 0xff), Cast.Sota),
         .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(DoorPictures.FoundCards, 0, 10, 0.92f),
             ("最初の朝の約束", FirstMorning.Paint), ("星の落ちた丘", StarCrater.Found), ("暁宮の窓", PaintedSun.WithPainter)),
-        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 0, -20), new(0xff, 0xa0, 0x50), 101100, 101200, 101000),
-        .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 0, 30), new(0x90, 0xe8, 0xff), 101200, 101100, 100700),
+        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 0, -20), new(0xff, 0xa0, 0x50), Cast.Hinata, Cast.Seika, Cast.Jin),
+        .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 0, 30), new(0x90, 0xe8, 0xff), Cast.Seika, Cast.Hinata, Cast.Suzu),
     ];
 
-    static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> place, SKColor light, params int[] series) =>
+    static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> place, SKColor light, params Comrade[] people) =>
     [
         Banner(group, name, line, canvas =>
         {
             Scenery.Paint(canvas, new(0, 0, Width, Height), place);
-            Group(canvas, light, series);
+            Group(canvas, light, people);
         }),
-        .. series.Select((person, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), Width, 104, (canvas, area) => Strip(canvas, area, person))),
+        .. people.Select((person, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), Width, 104, (canvas, area) => Strip(canvas, area, person))),
     ];
 
     static IEnumerable<IconPicture> Cards(int group, string name, string line, Action<SKCanvas> scene, params (string Name, Action<SKCanvas> Scene)[] cards) =>
@@ -54,22 +54,22 @@ static class SummonsBanners
     });
 
     /// <summary>The first stands in front, the others look over their shoulders.</summary>
-    static void Group(SKCanvas canvas, SKColor light, int[] series)
+    static void Group(SKCanvas canvas, SKColor light, Comrade[] people)
     {
-        if (series is [_, var left, var right])
+        if (people is [_, var left, var right])
         {
             Visitor.Draw(canvas, SKRect.Create(-98, 0, 290, 200), left, Crop.Tip, light, looksRight: true);
             Visitor.Draw(canvas, SKRect.Create(106, 0, 290, 200), right, Crop.Tip, light);
         }
 
         // A bare blade would lie across a face behind it.
-        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), series[0], Crop.Tip, light, pose: Pose.InStories);
+        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), people[0], Crop.Tip, light, pose: Pose.InStories);
     }
 
     /// <summary>What the name of somebody stands on: their light, fading to the right.</summary>
-    static void Strip(SKCanvas canvas, SKRect area, int series)
+    static void Strip(SKCanvas canvas, SKRect area, Comrade who)
     {
-        var unit = MstUnit.instance.list.First(unit => unit.unitSeriesId == series);
+        var unit = MstUnit.instance.list.First(unit => unit.unitSeriesId == who.Series);
         using var whole = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(

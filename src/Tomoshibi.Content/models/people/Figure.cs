@@ -20,7 +20,8 @@ sealed class Figure
         var body = SculptBody(person);
         var costume = new Sculpture();
         var tailor = new Tailor(costume, _clothPicture, person);
-        Wardrobe.Sew(tailor);
+        person.Outfit.Sew(tailor);
+        Props.Add(tailor);
         var headPiece = new Sculpture();
         new HeadPiece(headPiece, _headPicture).Build(person);
 
@@ -35,7 +36,7 @@ sealed class Figure
         }
 
         // Others wear the costume, too: it is shaded without this person's hair, and follows only the bones that everybody has.
-        var covered = Wardrobe.Covers(person);
+        var covered = person.Outfit.Covers;
         body.KeepTriangles(triangle => triangle.Look.Sphere != Sphere.Hair && !covered.Contains(triangle.Look.Surface));
         Finish(costume, body);
         Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);

@@ -7,11 +7,12 @@ enum HairFront { Parted, Middle, Straight, Spiky, Tousled, Swept, Wild, Wavy, Co
 
 enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
 
-/// <summary>Cuts that several people wear, and those that only one of the company does.</summary>
-enum Outfit
+/// <summary>How somebody's clothes are cut.</summary>
+/// <param name="HidesArms">Else one sees them in the sleeves.</param>
+sealed record Outfit(Action<Tailor> Sew, bool HidesArms = false)
 {
-    Cloak, Robe, Armour, Coat, Dress,
-    InnRobe, StudentCoat, MoonCloak, ShrineDress, MonkRobe, ScholarRobe, LacedArmour, FireworkCoat, FlouncedDress, DawnDress, StarDress,
+    /// <summary>The surfaces of the body that it lies over.</summary>
+    public string[] Covers => HidesArms ? ["trunk", "legs", "arms"] : ["trunk", "legs"];
 }
 
 /// <summary>How somebody looks in 3D. Pictures have colours of their own, as no light of a place falls on them; the face is the same.</summary>

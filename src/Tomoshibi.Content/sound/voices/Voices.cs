@@ -35,26 +35,6 @@ static class Voices
 
     static readonly (string Words, Mood Mood) s_other = ("hai", Mood.Plain);
 
-    /// <summary>
-    /// The company, as one would know them in the dark: neighbours in pitch differ in mouth, pace and tune. Everybody has two cries of
-    /// their own for blows, and one for each skill.
-    /// </summary>
-    static readonly Dictionary<int, (Throat Throat, string[] Cries)> s_people = new()
-    {
-        [100100] = (new(280, 0.97, 0.25) { Lilt = 1.2 }, ["ei", "taa", "issen", "ikuyo"]),
-        [100200] = (new(92, 1.26, 0.35) { Pace = 0.82, Lilt = 0.6 }, ["fun", "nuu", "iwakudaki", "niou"]),
-        [100300] = (new(190, 1.03, 0.2) { Pace = 1.2, Lilt = 1.3 }, ["hoi", "yotto", "sanren", "oikaze"]),
-        [100400] = (new(236, 1.02, 0.45) { Pace = 0.88, Lilt = 0.6 }, ["haa", "nagare", "seiryuu", "harae"]),
-        [100500] = (new(160, 1.08, 0.12) { Pace = 1.08, Lilt = 1.5 }, ["osu", "toryaa", "nitirin", "kiai"]),
-        [100600] = (new(300, 0.86, 0.3) { Pace = 1.12, Lilt = 1.5 }, ["nya", "hunyaa", "ranbu", "sinobi"]),
-        [100700] = (new(308, 1.02, 0.1) { Pace = 1.3 }, ["don", "sorya", "hanabi", "kemuri"]),
-        [100800] = (new(212, 0.93, 0.65) { Pace = 0.95, Lilt = 0.4 }, ["soko", "tugi", "arasi", "siori"]),
-        [100900] = (new(262, 0.86, 0.8) { Pace = 0.78, Lilt = 0.8 }, ["kiete", "yaa", "yotuyu", "nenne"]),
-        [101000] = (new(122, 1.13, 0.6) { Pace = 1.1, Lilt = 0.7 }, ["ora", "simee", "kagenui", "tigiri"]),
-        [101100] = (new(362, 0.97, 0.15) { Pace = 0.82, Lilt = 0.9 }, ["yaa", "hikari", "syokou", "norito"]),
-        [101200] = (new(225, 0.9, 0.2) { Pace = 0.92, Lilt = 1.9 }, ["rara", "kirari", "hosi otosi", "meguru"]),
-    };
-
     /// <summary>Every voice file that the tables name.</summary>
     public static IEnumerable<(string Name, Func<Sound> Make)> In(JsonRpc.MasterDownloadRes tables)
     {
@@ -67,7 +47,7 @@ static class Voices
                 for (var number = 1; number <= CountOf(series, entry.voiceCategoryType); number++)
                 {
                     var name = $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}";
-                    yield return (name, Say(throat, entry.voiceCategoryType, number, s_people.GetValueOrDefault(series.id).Cries));
+                    yield return (name, Say(throat, entry.voiceCategoryType, number, (Cast.Find(series.id) as Comrade)?.Cries));
                 }
             }
         }
@@ -87,7 +67,7 @@ static class Voices
     }
 
     /// <summary>By series.</summary>
-    public static HashSet<int> MenOf(JsonRpc.MasterDownloadRes tables) =>
+    static HashSet<int> MenOf(JsonRpc.MasterDownloadRes tables) =>
         [.. tables.mst_units!.Where(unit => unit.genderType == GenderType.Male).Select(unit => unit.unitSeriesId)];
 
     static int CountOf(MstUnitVoiceList.Param series, UnitVoiceCategoryType category) =>
@@ -114,7 +94,7 @@ static class Voices
     /// <summary>Everybody's own, which is always the same.</summary>
     public static Throat ThroatOf(int speaker, bool isMan)
     {
-        if (s_people.TryGetValue(speaker, out var known)) return known.Throat;
+        if (Cast.Find(speaker) is Comrade comrade) return comrade.Voice.Throat;
 
         var own = new Random(speaker);
         return isMan

@@ -16,9 +16,9 @@ static partial class EquipmentPictures
     [
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId).Select(weapon => new IconPicture(
             new(ResourceNames.WeaponIcon(weapon.modelId), 128, 128, 0, (canvas, _) => Weapon(canvas, weapon)), UIIconData.TYPE.WEAPON)),
-        .. Costumes.All.Concat(Costumes.Townwear).Select(costume => new IconPicture(
-            new(ResourceNames.AvatarIcon(costume.Key), 128, 128, 0, (canvas, _) => Hung(canvas, costume.Value, Stand)), UIIconData.TYPE.AVATAR)),
-        .. MstAvatar.instance.list.Where(avatar => !Costumes.All.ContainsKey(avatar.avatarId) && !Costumes.Townwear.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
+        .. Cast.All.Where(who => who.Costume is not null).Select(who => new IconPicture(
+            new(ResourceNames.AvatarIcon(who.Series), 128, 128, 0, (canvas, _) => Hung(canvas, who.Costume!, Stand)), UIIconData.TYPE.AVATAR)),
+        .. MstAvatar.instance.list.Where(avatar => Cast.Find(avatar.avatarId)?.Costume is null).Select(avatar => new IconPicture(
             new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
         Nothing(ResourceNames.WeaponIconEmpty, UIIconData.TYPE.WEAPON, "M-96 -70 V-30 C-96 10 -36 10 -36 -30 M36 -70 V-30 C36 10 96 10 96 -30 M-130 -76 H130"),
         Nothing(ResourceNames.AvatarIconEmpty, UIIconData.TYPE.AVATAR, "M0 -40 V-64 C34 -72 30 -122 0 -122 C-18 -122 -28 -110 -28 -96 M0 -40 L-134 54 C-146 66 -138 80 -122 80 H122 C138 80 146 66 134 54 Z"),
@@ -97,15 +97,15 @@ static partial class EquipmentPictures
     /// <summary>A piece of clothing, a shield or jewellery. Whole costumes are drawn elsewhere.</summary>
     static void Piece(SKCanvas canvas, MstAvatar.Param avatar)
     {
-        var wearer = avatar.avatarId / 100 * 100;
+        var wearer = Cast.Find(avatar.avatarId / 100 * 100);
         if (avatar.avatarType == AvatarType.Upper)
         {
-            Hung(canvas, Costumes.All[wearer], Hanger);
+            Hung(canvas, wearer!.Costume!, Hanger);
             return;
         }
 
         SKRect area = new(0, 0, 128, 128);
-        var light = PaintedPeople.All.GetValueOrDefault(wearer)?.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
+        var light = (wearer as Human)?.Looks.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
         Backdrop.Night(canvas, area, light.Shaded(0.5f));
         Paint(canvas, area, field =>
         {
@@ -117,7 +117,7 @@ static partial class EquipmentPictures
                     field.Scale(0.7f);
                     field.ClipRect(new(-280, -190, 280, 250));
                     field.Translate(-30, -500);
-                    Costumes.All[wearer].PaintTrunk(field);
+                    wearer!.Costume!.PaintTrunk(field);
                     break;
 
                 case AvatarType.Head or AvatarType.Accessory: s_headwear[avatar.avatarId](field); break;

@@ -101,7 +101,7 @@ static partial class ItemPictures
     static void Figurine(SKCanvas canvas, SKColor metal, int rarity)
     {
         canvas.Glow(0, -10, 180, metal, rarity == 3 ? 0.9f : 0.5f);
-        using var tone = Cast(metal);
+        using var tone = Metallic(metal);
         canvas.Save();
         // A bust has no arms, and so none that the picture's edge would cut off.
         using var bust = Brush.Path("M-200 -200 H200 V56 C134 58 100 74 96 122 H-90 L-100 -10 H-200 Z");
@@ -109,7 +109,7 @@ static partial class ItemPictures
         canvas.SaveLayer(new(-200, -200, 200, 122), tone);
         canvas.Translate(-16, -22);
         canvas.Scale(0.76f);
-        Portraits.Draw(canvas, new(-200, -230, 200, 184), 3010100, Crop.Card);
+        Portraits.Draw(canvas, new(-200, -230, 200, 184), Cast.Shifu, Crop.Card);
         canvas.Restore();
         canvas.Restore();
         if (rarity < 2)
@@ -126,7 +126,7 @@ static partial class ItemPictures
     }
 
     /// <summary>Turns light and shade into a metal's: it is brightest beside its darkest parts.</summary>
-    static SKPaint Cast(SKColor metal)
+    static SKPaint Metallic(SKColor metal)
     {
         (float At, SKColor Tone)[] tones =
         [

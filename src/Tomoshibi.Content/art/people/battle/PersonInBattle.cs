@@ -8,7 +8,7 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 /// <param name="light">The person's own, at all edges.</param>
 /// <param name="band">What the chest sinks into.</param>
-abstract class PersonInBattle(int series, SKColor light, SKColor band, Place head)
+abstract class PersonInBattle(Human person, SKColor light, SKColor band, Place head)
 {
     /// <summary>
     /// The picture's size. Places in it are those of the screen: it begins right of the skill's name, and goes on beyond the upper and the
@@ -23,9 +23,9 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
 
     protected abstract Face Face { get; }
 
-    protected Looks Looks { get; } = PaintedPeople.All[series];
+    protected Looks Looks { get; } = person.Looks;
 
-    protected Costume Costume { get; } = Costumes.All[series];
+    protected Costume Costume { get; } = person.Costume;
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
@@ -74,7 +74,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     protected virtual void InFront(LayeredPicture picture) { }
 
     protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) =>
-        canvas.At(s_neck.X, s_neck.Y, -4, Size, body => Postures.Of(series).Paint(body, paint));
+        canvas.At(s_neck.X, s_neck.Y, -4, Size, body => person.Posture.Paint(body, paint));
 
     /// <summary>A fist with what it holds; for an arm that comes from the left it is turned round.</summary>
     protected static void Fist(SKCanvas canvas, Place hand, Tone skin, Action<SKCanvas> held)

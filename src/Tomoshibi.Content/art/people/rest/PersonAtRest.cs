@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Art;
 /// <param name="head">Where its middle lies.</param>
 /// <param name="body">Where the pit of the neck lies.</param>
 /// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
-abstract class PersonAtRest(int series, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
+abstract class PersonAtRest(Human person, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
 {
     // The same in all poses that don't move the head.
     static readonly ConcurrentDictionary<(Looks Looks, Place Head, SKColor Light, float Detail, bool IsBlown), Lazy<(Layer Behind, Layer Before)>> s_hair = [];
@@ -37,21 +37,18 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     // They look at whom they speak with.
     public override Face Showing(Expression expression) => (Face with { Gaze = Face.Ahead }).Showing(expression, Looks);
 
-    protected virtual Looks Looks { get; } = PaintedPeople.All[series];
+    protected virtual Looks Looks { get; } = person.Looks;
 
-    protected Costume Costume { get; private set; } = Costumes.All[series];
+    protected Costume Costume { get; private set; } = person.Costume;
 
-    protected Arm Left { get; } = new(Bent(series, body, left), Costumes.All[series].Sleeve, body.Size);
+    protected Arm Left { get; } = new(Bent(person, body, left), person.Costume.Sleeve, body.Size);
 
-    protected Arm Right { get; } = new(Bent(series, body, right), Costumes.All[series].Sleeve, body.Size);
+    protected Arm Right { get; } = new(Bent(person, body, right), person.Costume.Sleeve, body.Size);
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
     /// <summary>Their hair stands in a wind that comes from where they look.</summary>
     protected virtual bool IsBlown => false;
-
-    /// <summary>The person's light in a fight. Some weapons always glow in it.</summary>
-    protected SKColor BattleLight => BattlePortraits.All[series].Light;
 
     protected sealed override void Paint(LayeredPicture picture, Face face)
     {
@@ -181,13 +178,13 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     }), 0.8f);
 
     /// <summary>In body units, as if they stood upright.</summary>
-    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) => canvas.At(body, upright => Postures.Of(series).Paint(upright, paint));
+    protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) => canvas.At(body, upright => person.Posture.Paint(upright, paint));
 
     /// <summary>An arm as given for an upright body: its shoulder follows the way in which they stand.</summary>
-    static Joints Bent(int series, Place body, Joints arm)
+    static Joints Bent(Human person, Place body, Joints arm)
     {
         var place = SKMatrix.CreateTranslation(body.X, body.Y).PreConcat(SKMatrix.CreateRotationDegrees(body.Turn)).PreConcat(SKMatrix.CreateScale(body.Size, body.Size));
-        return arm with { Shoulder = place.MapPoint(Postures.Of(series).Bend(place.Invert().MapPoint(arm.Shoulder))) };
+        return arm with { Shoulder = place.MapPoint(person.Posture.Bend(place.Invert().MapPoint(arm.Shoulder))) };
     }
 
     /// <summary>All that no face changes, from the back to the front. Hair follows the head.</summary>

@@ -70,7 +70,7 @@ static class FestivalGuests
 
     static SKImage PaintFacing(Guest guest, Face face, bool areArmsUp)
     {
-        var (robe, looks, skin) = (guest.Wardrobe, guest.Looks, Tone.Warm(PaintedPeople.Fair));
+        var (robe, looks, skin) = (guest.Wardrobe, guest.Looks, Tone.Warm(Complexion.Fair));
         var head = new Head(looks, s_lanterns.Color);
         using var picture = new LayeredPicture(s_field.Width, s_field.Height, Sharpness / 2, s_lanterns, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top));
         picture.Add(canvas => Feet(canvas, skin));
@@ -200,7 +200,7 @@ static class FestivalGuests
 
         public SummerRobe Wardrobe => new(Robe, Sash, Motif, HasBow, HasBow ? 0.92f : 1.04f);
 
-        public Looks Looks => new(PaintedPeople.Fair, Hair, s_brown, Sash, Sash, Style, Headgear);
+        public Looks Looks => new(Complexion.Fair, Hair, s_brown, Sash, Sash, Style, Headgear);
 
         /// <summary>On the head, in its units.</summary>
         public Action<SKCanvas>? Wears { get; init; }

@@ -8,6 +8,9 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 enum Reach { Down, Before, Hip, Brow, Mouth, Out, Wide, Up, Staff }
 
+/// <summary>What hangs on somebody's back, in body units.</summary>
+sealed record Burden(float X, float Y, float Turn, float Size, Action<SKCanvas, SKColor> Paint);
+
 /// <summary>Somebody of the company in a scene, seen from behind: hair, clothes and what they carry tell who it is.</summary>
 static class FromBehind
 {
@@ -17,48 +20,26 @@ static class FromBehind
     static readonly SKRect s_field = new(-500, -640, 500, 880);
     static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <summary>What hangs on their backs.</summary>
-    static readonly Dictionary<int, (float X, float Y, float Turn, float Size, Action<SKCanvas, SKColor> Paint)> s_backs = new()
-    {
-        [100100] = (88, 20, 212, 0.8f, Weapons.Sword),
-        [100200] = (104, 10, 214, 0.98f, Weapons.GreatSword),
-        [100300] = (0, 220, 28, 0.95f, Weapons.Bow),
-        [100600] = (0, 0, 0, 1, static (canvas, _) =>
-        {
-            using var tail = Ribbon.Along("M10 380 C60 560 250 560 222 330", static t => 30 - 8 * t);
-            canvas.Form(tail, PaintedPeople.All[100600].Hair, 10);
-        }),
-        [100700] = (40, 250, 24, 0.86f, Weapons.Gun),
-        [100800] = (0, 0, 0, 1, static (canvas, _) => Braid.Paint(canvas, "M0 -90 C36 20 -30 130 14 250", PaintedPeople.All[100800].Hair, new SKColor(0xc8, 0x44, 0x44))),
-        [101100] = (60, 320, 30, 0.8f, Weapons.Hammer),
-        [101200] = (0, 260, 24, 0.6f, Weapons.Crossbow),
-    };
-
-    static readonly Dictionary<int, Action<SKCanvas, SKColor>> s_staffs = new()
-    {
-        [100400] = Weapons.Staff, [100900] = Weapons.MoonStaff, [101000] = Weapons.Spear,
-    };
-
     /// <param name="x">Between their feet.</param>
     /// <param name="y">The ground.</param>
     /// <param name="size">1 for somebody 175 units tall; who is taller in the game is taller here.</param>
     /// <param name="nod">How far the head leans to the right, in degrees.</param>
     /// <param name="isCarried">On somebody's shoulders, so that one doesn't see the legs.</param>
     public static void Draw(
-        SKCanvas canvas, int series, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down, float nod = 0, bool isCarried = false)
+        SKCanvas canvas, Human who, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down, float nod = 0, bool isCarried = false)
     {
-        var tall = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)?.size ?? 100;
-        Draw(canvas, series, PaintedPeople.All[series], Costumes.All[series], x, y, size * tall / 100, light, left, right, nod, isCarried);
+        var tall = MstUnit.instance.list.Find(unit => unit.unitSeriesId == who.Series)?.size ?? 100;
+        Draw(canvas, who, who.Looks, who.Costume, x, y, size * tall / 100, light, left, right, nod, isCarried);
     }
 
     /// <summary>A stranger.</summary>
     public static void Draw(SKCanvas canvas, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down) =>
-        Draw(canvas, 0, looks, costume, x, y, size, light, left, right, 0, false);
+        Draw(canvas, null, looks, costume, x, y, size, light, left, right, 0, false);
 
-    static void Draw(SKCanvas canvas, int series, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
+    static void Draw(SKCanvas canvas, Human? who, Looks looks, Costume costume, float x, float y, float size, Light light, Reach left, Reach right, float nod, bool isCarried)
     {
         var unit = size * 0.15f;
-        using var person = Paint(series, looks, costume, light, unit * Scenery.Detail, left, right, nod, isCarried);
+        using var person = Paint(who, looks, costume, light, unit * Scenery.Detail, left, right, nod, isCarried);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(unit);
@@ -67,13 +48,13 @@ static class FromBehind
         canvas.Restore();
     }
 
-    static SKImage Paint(int series, Looks looks, Costume costume, Light light, float scale, Reach left, Reach right, float nod, bool isCarried)
+    static SKImage Paint(Human? who, Looks looks, Costume costume, Light light, float scale, Reach left, Reach right, float nod, bool isCarried)
     {
         var skin = Tone.Warm(looks.Skin);
         // Everybody stands on one leg, and the shoulders lean to its side.
-        var side = series / 100 % 2 == 0 ? 1 : -1;
+        var side = (who?.Series ?? 0) / 100 % 2 == 0 ? 1 : -1;
         using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top).PreConcat(SKMatrix.CreateRotationDegrees(side * Sway, 0, Hips)));
-        if (!isCarried) picture.Add(canvas => Legs(canvas, side, Legwear.Of(series)));
+        if (!isCarried) picture.Add(canvas => Legs(canvas, side, Legwear.Of(who)));
         // The body hides what somebody holds before it.
         if (left == Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right == Reach.Before) PaintArm(picture, costume, skin, right, 1);
@@ -82,7 +63,7 @@ static class FromBehind
             canvas.Form("M-42 -130 V10 H42 V-130 Z", skin, 8, 5);
             costume.PaintBack(canvas);
         });
-        if (s_staffs.TryGetValue(series, out var staff))
+        if (who?.Staff is { } staff)
         {
             right = Reach.Staff;
             picture.Add(canvas => canvas.At(214, 240, 0, 0.8f, held => staff(held, light.Color)));
@@ -91,7 +72,7 @@ static class FromBehind
         if (left != Reach.Before) PaintArm(picture, costume, skin, left, -1);
         if (right != Reach.Before) PaintArm(picture, costume, skin, right, 1);
         picture.Add(costume.PaintOverBack);
-        if (s_backs.TryGetValue(series, out var back)) picture.Add(canvas => canvas.At(back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
+        if (who?.OnBack is { } back) picture.Add(canvas => canvas.At(back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
         picture.Add(canvas => canvas.At(0, -152, nod - side * Sway * 1.6f, 0.94f, head => HeadFromBehind.Paint(head, looks)));
         return picture.Finish();
     }

@@ -14,7 +14,7 @@ static class Standing
     /// <param name="size">1 for somebody 205 units tall.</param>
     /// <param name="light">On the side to which they look, and on their back.</param>
     /// <param name="outline">Such as a <see cref="BurningEdge"/>.</param>
-    public static void Draw(SKCanvas canvas, int series, float x, float y, float size, (SKColor Front, SKColor Back) light, bool looksRight = false, Expression? expression = null, Pose pose = Pose.InStories, SKPaint? outline = null)
+    public static void Draw(SKCanvas canvas, Member who, float x, float y, float size, (SKColor Front, SKColor Back) light, bool looksRight = false, Expression? expression = null, Pose pose = Pose.InStories, SKPaint? outline = null)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -22,9 +22,9 @@ static class Standing
         Line(canvas, "M-180 20 H190", 70, new(0x10, 0x0e, 0x28, 0xaa), 24);
         SKRect whole = new(-460, -1430, 460, 40);
         canvas.SaveLayer(whole, outline);
-        Legs(canvas, Legwear.Of(series));
-        Hem(canvas, series, pose, looksRight);
-        Portrait(canvas, series, pose, looksRight, expression);
+        Legs(canvas, Legwear.Of(who));
+        Hem(canvas, who, pose, looksRight);
+        Portrait(canvas, who, pose, looksRight, expression);
         using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), light.Front, Palette.Mix(light.Front, light.Back, 0.6f), light.Back) })
             canvas.DrawRect(whole, tint);
         canvas.Restore();
@@ -42,13 +42,13 @@ static class Standing
         }
     }
 
-    static void Portrait(SKCanvas canvas, int series, Pose pose, bool isTurned, Expression? expression = null) =>
-        Portraits.Draw(canvas, new(-450, -1430, 450, Cut), series, Crop.Full, expression, pose, isTurned);
+    static void Portrait(SKCanvas canvas, Member who, Pose pose, bool isTurned, Expression? expression = null) =>
+        Portraits.Draw(canvas, new(-450, -1430, 450, Cut), who, Crop.Full, expression, pose, isTurned);
 
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
-    static void Hem(SKCanvas canvas, int series, Pose pose, bool isTurned)
+    static void Hem(SKCanvas canvas, Member who, Pose pose, bool isTurned)
     {
-        var costume = Costumes.All.GetValueOrDefault(series);
+        var costume = who.Costume;
         var foot = costume is { IsShort: true } ? -190 : -80;
         using var cloth = Brush.Path($"M-460 -202 H460 V{foot} C200 {foot + 60} -160 {foot + 60} -460 {foot} Z");
         canvas.SaveLayer(cloth.Bounds, null);
@@ -58,7 +58,7 @@ static class Standing
         canvas.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, Persp1 = -0.0008f, Persp2 = 1 });
         canvas.Scale(1, -9);
         canvas.Translate(0, -Cut);
-        Portrait(canvas, series, pose, isTurned);
+        Portrait(canvas, who, pose, isTurned);
         canvas.Restore();
         if (costume is not null) Trim(canvas, costume.Trim, $"M-460 {foot - 18} C-160 {foot + 42} 200 {foot + 42} 460 {foot - 18}");
         canvas.Restore();

@@ -9,46 +9,18 @@ namespace Tomoshibi.Content.Models;
 /// </summary>
 static class FrontMarks
 {
-    // Under both eyes, and beside them.
-    const string Old = "M-92 104 C-80 114 -50 114 -36 102 M92 104 C80 114 50 114 36 102 " +
+    /// <summary>Under both eyes, and beside them.</summary>
+    public const string Old = "M-92 104 C-80 114 -50 114 -36 102 M92 104 C80 114 50 114 36 102 " +
         "M-108 66 L-126 56 M-110 76 L-130 76 M-107 86 L-124 94 M108 66 L126 56 M110 76 L130 76 M107 86 L124 94 M-70 -24 C-40 -32 40 -32 70 -24 M-58 -8 C-34 -15 34 -15 58 -8 ";
 
-    public static void Akari(SKCanvas canvas, Tone skin) => Freckles(canvas, skin, 126);
-
-    public static void Gen(SKCanvas canvas, Tone skin) => Lines(canvas, skin, Old + "M-7 18 C-9 28 -9 38 -6 46 M7 18 C9 28 9 38 6 46");
-
-    public static void Sota(SKCanvas canvas, Tone skin) => Plaster(canvas, 0, 104, -8);
-
-    public static void Mio(SKCanvas canvas, Tone skin) => Marks.Mole(canvas, 84, 128);
-
-    public static void Ken(SKCanvas canvas, Tone skin) => Plaster(canvas, 82, 144, 14);
-
-    public static void Suzu(SKCanvas canvas, Tone skin) => Marks.Mole(canvas, 36, 152);
-
-    public static void Shino(SKCanvas canvas, Tone skin)
-    {
-        using var tired = Brush.Path("M-88 122 C-76 131 -46 131 -34 120 M88 122 C76 131 46 131 34 120");
-        canvas.Stroke(tired, 6, new(0x80, 0x50, 0xa0, 90), 2);
-    }
-
-    public static void Jin(SKCanvas canvas, Tone skin) => Marks.Scar(canvas, "M92 108 L68 152 M64 126 L94 138");
-
-    public static void Oichi(SKCanvas canvas, Tone skin) => Lines(canvas, skin, Old + "M-30 118 C-42 126 -44 142 -36 154 M30 118 C42 126 44 142 36 154");
-
-    public static void Sora(SKCanvas canvas, Tone skin) => Freckles(canvas, skin, 132);
-
-    public static void OilSeller(SKCanvas canvas, Tone skin) => Marks.Mole(canvas, -70, 132);
-
-    public static void Child(SKCanvas canvas, Tone skin) => Freckles(canvas, skin, 138);
-
-    static void Lines(SKCanvas canvas, Tone skin, string lines)
+    public static void Lines(SKCanvas canvas, Tone skin, string lines)
     {
         using var path = Brush.Path(lines);
         canvas.Stroke(path, 3, Palette.Mix(skin.Color, new(0xa8, 0x48, 0x50), 0.45f));
     }
 
-    // Larger than in pictures, as one sees it from further away.
-    static void Plaster(SKCanvas canvas, float x, float y, float turn)
+    /// <summary>Larger than in pictures, as one sees it from further away.</summary>
+    public static void Plaster(SKCanvas canvas, float x, float y, float turn)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -57,7 +29,7 @@ static class FrontMarks
         canvas.Restore();
     }
 
-    static void Freckles(SKCanvas canvas, Tone skin, float middle)
+    public static void Freckles(SKCanvas canvas, Tone skin, float middle)
     {
         foreach (var side in (int[])[-1, 1])
         {

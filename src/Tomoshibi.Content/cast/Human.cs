@@ -1,0 +1,26 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>Somebody who is painted as people are.</summary>
+abstract class Human(int series, string name) : Member(series, name)
+{
+    public abstract Looks Looks { get; }
+
+    /// <summary>How they are built and stand.</summary>
+    public abstract Posture Posture { get; }
+
+    public abstract override Costume Costume { get; }
+
+    /// <summary>The colour of trousers or stockings. Most wear what is dark like their clothes.</summary>
+    public virtual SKColor Legs => Looks.Cloth.Darker(0.4f);
+
+    public virtual SKColor Leather => Legwear.Leather;
+
+    /// <summary>What hangs on their back.</summary>
+    public virtual Burden? OnBack => null;
+
+    /// <summary>What they lean on while one sees them from behind.</summary>
+    public virtual Action<SKCanvas, SKColor>? Staff => null;
+}

@@ -1,0 +1,39 @@
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>灯, the lamp keeper's girl with the last ember.</summary>
+sealed partial class Akari() : Comrade(100100, "灯")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Fair, Hair: new(0xe0, 0x5a, 0x30), Eyes: new(0xf0, 0x9a, 0x2c), Cloth: new(0x3a, 0x4e, 0xa6), Trim: new(0xf2, 0x8c, 0x3c),
+        Hairstyle.Bob) { Features = s_face };
+
+    // Ready to go, one hip out.
+    public override Posture Posture { get; } = new(Shoulders: 6, Hips: -8, Sway: 26, Turn: 6) { Build = (0.98f, 1, 1) };
+
+    public override Costume Costume => new Tunic(Looks.Cloth, Looks.Trim, 0.9f);
+
+    public override AtRest AtRest => field ??= new AkariAtRest();
+
+    public override AtRest InStories => field ??= new AkariInStories();
+
+    public override AtRest Lively => field ??= new AkariLively();
+
+    public override AtRest Low => field ??= new AkariLow();
+
+    public override AtRest Waiting => field ??= new AkariWaits();
+
+    public override PersonInBattle InBattle => field ??= new AkariInBattle();
+
+    public override OwnPlace Home => new(FirstEvening.Camp, -110);
+
+    // The campfire.
+    public override Lamp Lamp { get; } = new(110, 540, 290, new(0x70, 0x48, 0x68));
+
+    public override BandSign Band => new(BandPatterns.Rings, "DriftFlame");
+
+    public override Burden? OnBack => new(88, 20, 212, 0.8f, Weapons.Sword);
+
+    public override float Lowered => 22;
+}

@@ -1,0 +1,42 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>ひなた, the princess of the palace of dawn.</summary>
+sealed partial class Hinata() : Comrade(101100, "ひなた")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Pale, Hair: new(0xf6, 0xc8, 0x58), Eyes: new(0xf0, 0x78, 0x5c), Cloth: new(0xf4, 0xa0, 0x88), Trim: new(0xf0, 0xc0, 0x50),
+        Hairstyle.Waves, Headgear.Crown) { Features = s_face };
+
+    // Round and soft.
+    public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) };
+
+    public override Costume Costume => new DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
+
+    public override SKColor Legs => new(0xfa, 0xf0, 0xee);
+
+    public override SKColor Leather => new(0xd8, 0x6c, 0x64);
+
+    public override AtRest AtRest => field ??= new HinataAtRest();
+
+    public override AtRest InStories => field ??= new HinataInStories();
+
+    public override AtRest Lively => field ??= new HinataLively();
+
+    public override AtRest Low => field ??= new HinataLow();
+
+    public override PersonInBattle InBattle => field ??= new HinataInBattle();
+
+    public override OwnPlace Home => new(PaintedSun.Alone, -110);
+
+    // The painted sun.
+    public override Lamp Lamp { get; } = new(150, 330, 380, new(0x7c, 0x50, 0x64));
+
+    public override BandSign Band => new(BandPatterns.Checks, "DriftGlint");
+
+    public override Burden? OnBack => new(60, 320, 30, 0.8f, Weapons.Hammer);
+
+    public override float Lowered => 20;
+}

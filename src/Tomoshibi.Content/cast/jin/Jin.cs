@@ -1,0 +1,36 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>迅, the spear of black iron.</summary>
+sealed partial class Jin() : Comrade(101000, "迅")
+{
+    public override Looks Looks { get; } = new(
+        new(0xf6, 0xd2, 0xb4), Hair: new(0x34, 0x38, 0x4e), Eyes: new(0xe0, 0x3c, 0x3c), Cloth: new(0x3c, 0x40, 0x58), Trim: new(0x8c, 0x24, 0x30),
+        Hairstyle.Wild, Headgear.HairTie) { Features = s_face };
+
+    // Taut like a bow.
+    public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: -8) { Build = (1.06f, 0.94f, 0.94f) };
+
+    public override Costume Costume => new LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
+
+    public override AtRest AtRest => field ??= new JinAtRest();
+
+    public override AtRest Lively => field ??= new JinLively();
+
+    public override AtRest Low => field ??= new JinLow();
+
+    public override PersonInBattle InBattle => field ??= new JinInBattle();
+
+    public override OwnPlace Home => new(EatersWood.Paint, -90);
+
+    // What glows in the hollow tree.
+    public override Lamp Lamp { get; } = new(130, 330, 380, new(0x70, 0x50, 0x64));
+
+    public override BandSign Band => new(BandPatterns.Scales, "DriftChip");
+
+    public override Action<SKCanvas, SKColor> Staff => Weapons.Spear;
+
+    public override float Lowered => 2;
+}

@@ -1,0 +1,39 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>拳, who strikes the bell with his fists.</summary>
+sealed partial class Ken() : Comrade(100500, "拳")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Tanned, Hair: new(0x3c, 0x34, 0x40), Eyes: new(0xb8, 0x60, 0x2c), Cloth: new(0xee, 0x80, 0x34), Trim: new(0xff, 0xf0, 0xd4),
+        Hairstyle.Bristles, Headgear.Headband) { Features = s_face, HasGap = true };
+
+    // Short and square.
+    public override Posture Posture { get; } = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) };
+
+    public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
+
+    public override AtRest AtRest => field ??= new KenAtRest();
+
+    public override AtRest InStories => field ??= new KenInStories();
+
+    public override AtRest Lively => field ??= new KenLively();
+
+    public override AtRest Low => field ??= new KenLow();
+
+    public override PersonInBattle InBattle => field ??= new KenInBattle();
+
+    public override bool LooksRight => true;
+
+    public override OwnPlace Home => new(LastBell.Empty);
+
+    // The town below the bell.
+    public override Lamp Lamp { get; } = new(480, 620, 420, new(0x60, 0x50, 0x88));
+
+    // The name of his skill gets less room, as his fist needs it.
+    public override BandSign Band => new(BandPatterns.Checks, "DriftGlint") { NameWidth = 462 };
+
+    public override float Lowered => 30;
+}

@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>星歌 looks at a star that floats between her hands.</summary>
+sealed class SeikaAtRest() : PersonAtRest(Cast.Seika, new(0xb8, 0xec, 0xff),
+    new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
+    new(new(350, 622), new(262, 790), new(340, 728)), new(new(590, 622), new(666, 792), new(562, 730)))
+{
+    public override Face Face { get; } = new(Mouth.Smile, 0.76f, -0.3f) { Gaze = (2, 13) };
+
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, Cast.Seika.InBattle.Light)), 0.8f);
+
+    protected override void Before(LayeredPicture picture)
+    {
+        AddSleeve(picture, Left);
+        AddSleeve(picture, Right);
+        Shoulders(picture);
+        picture.Add(canvas => canvas.At(450, 648, 12, 1.3f, Props.Star));
+        AddHand(picture, Left, canvas => CuppedHand.Paint(canvas, Skin, Left.Wrist, -14, 0.92f));
+        AddHand(picture, Right, canvas => CuppedHand.Paint(canvas, Skin, Right.Wrist, -166, 0.92f));
+    }
+
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(450, 648, 210, new(0xff, 0xe8, 0xa0), 0.6f);
+}

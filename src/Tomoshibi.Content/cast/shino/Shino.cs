@@ -1,0 +1,38 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>紫乃, who waits for the evening.</summary>
+sealed partial class Shino() : Comrade(100900, "紫乃")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Pale, Hair: new(0x7c, 0x54, 0xb4), Eyes: new(0xd0, 0x78, 0xf0), Cloth: new(0x4c, 0x34, 0x78), Trim: new(0xa8, 0x7c, 0xd8),
+        Hairstyle.Hooded, Headgear.Hood) { Features = s_face };
+
+    // Makes herself small.
+    public override Posture Posture { get; } = new(Shoulders: -5, Hips: 3, Sway: -12, Turn: 16) { Build = (0.86f, 0.92f, 0.96f) };
+
+    public override Costume Costume => new MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
+
+    public override AtRest AtRest => field ??= new ShinoAtRest();
+
+    public override AtRest Lively => field ??= new ShinoLively();
+
+    public override AtRest Low => field ??= new ShinoLow();
+
+    public override PersonInBattle InBattle => field ??= new ShinoInBattle();
+
+    public override bool LooksRight => true;
+
+    public override OwnPlace Home => new(Hill.Evening);
+
+    // Lanterns that rise over the town.
+    public override Lamp Lamp { get; } = new(430, 180, 400, new(0x48, 0x48, 0x84));
+
+    public override BandSign Band => new(BandPatterns.Waves, "DriftDrop");
+
+    public override Action<SKCanvas, SKColor> Staff => Weapons.MoonStaff;
+
+    public override float Lowered => 32;
+}

@@ -1,0 +1,23 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>宙, whose calendar is always one day late.</summary>
+sealed partial class Sora() : Traveller(3010300, "宙")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Fair, Hair: new(0xee, 0xc8, 0x78), Eyes: new(0x4a, 0x9c, 0xd0), Cloth: new(0x3a, 0x4a, 0x88), Trim: new(0xe8, 0xc0, 0x5c),
+        Hairstyle.Tousled, Headgear.Glasses) { Features = s_face };
+
+    // One shoulder up.
+    public override Posture Posture { get; } = new(Shoulders: -8, Hips: 7, Sway: -24, Turn: 4) { Build = (0.9f, 0.94f, 0.94f) };
+
+    public override Costume Costume => new StudentCoat(Looks.Cloth, Looks.Trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f);
+
+    public override AtRest AtRest => field ??= new SoraAtRest();
+
+    public override OwnPlace Home => new(StarCrater.Empty);
+
+    public override float Lowered => 35;
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>颯太, the courier.</summary>
+sealed partial class Sota() : Comrade(100300, "颯太")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Tanned, Hair: new(0x9a, 0x66, 0x38), Eyes: new(0x48, 0xb0, 0x68), Cloth: new(0x3f, 0x8a, 0x62), Trim: new(0xf0, 0xd4, 0x88),
+        Hairstyle.Windswept, Headgear.Headband) { Features = s_face };
+
+    // Springs from one leg to the other.
+    public override Posture Posture { get; } = new(Shoulders: -9, Hips: 9, Sway: -34, Turn: 8) { Build = (0.97f, 0.92f, 0.94f) };
+
+    public override Costume Costume => new CourierCoat(Looks.Cloth, Looks.Trim, new SKColor(0x86, 0x58, 0x34), 1);
+
+    public override SKColor Legs => new(0x7a, 0x62, 0x48);
+
+    public override AtRest AtRest => field ??= new SotaAtRest();
+
+    public override AtRest Lively => field ??= new SotaLively();
+
+    public override AtRest Low => field ??= new SotaLow();
+
+    public override PersonInBattle InBattle => field ??= new SotaInBattle();
+
+    public override OwnPlace Home => new(Crossroads.Paint, 30);
+
+    // Lamps on the road.
+    public override Lamp Lamp { get; } = new(60, 470, 340, new(0x48, 0x5c, 0x88));
+
+    public override BandSign Band => new(BandPatterns.Arrows, "DriftLeaf");
+
+    public override Burden? OnBack => new(0, 220, 28, 0.95f, Weapons.Bow);
+
+    public override float Lowered => 12;
+}

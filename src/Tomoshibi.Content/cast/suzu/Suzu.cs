@@ -1,0 +1,38 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>鈴, the firework maker's daughter.</summary>
+sealed partial class Suzu() : Comrade(100700, "鈴")
+{
+    public override Looks Looks { get; } = new(
+        new(0xfc, 0xd8, 0xbc), Hair: new(0xc8, 0x3c, 0x40), Eyes: new(0x3c, 0xb8, 0x9c), Cloth: new(0x3a, 0x3c, 0x5c), Trim: new(0xf0, 0xb0, 0x3c),
+        Hairstyle.Swept, Headgear.HairTie) { Features = s_face };
+
+    // Proud, with all her weight on one hip.
+    public override Posture Posture { get; } = new(Shoulders: -8, Hips: 10, Sway: -30, Turn: 10) { Build = (1.02f, 0.92f, 1.02f) };
+
+    public override Costume Costume => new FireworkCoat(Looks.Cloth, Looks.Trim, new SKColor(0x84, 0x24, 0x34), 0.92f);
+
+    public override AtRest AtRest => field ??= new SuzuAtRest();
+
+    public override AtRest InStories => field ??= new SuzuInStories();
+
+    public override AtRest Lively => field ??= new SuzuLively();
+
+    public override AtRest Low => field ??= new SuzuLow();
+
+    public override PersonInBattle InBattle => field ??= new SuzuInBattle();
+
+    public override OwnPlace Home => new(LastFirework.Unwatched);
+
+    // The sparkler.
+    public override Lamp Lamp { get; } = new(118, 312, 330, new(0x60, 0x48, 0x80));
+
+    public override BandSign Band => new(BandPatterns.Rings, "DriftGlint");
+
+    public override Burden? OnBack => new(40, 250, 24, 0.86f, Weapons.Gun);
+
+    public override float Lowered => 13;
+}

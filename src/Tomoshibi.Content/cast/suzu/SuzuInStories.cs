@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>鈴 weighs a firework shell on her palm: a sparkler doesn't last as long as a talk.</summary>
+sealed class SuzuInStories() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
+    new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
+    new(new(336, 588), new(250, 782), new(206, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
+{
+    public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
+
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
+
+    protected override void Before(LayeredPicture picture)
+    {
+        AddSleeve(picture, Right);
+        AddSleeve(picture, Left);
+        Shoulders(picture);
+        AddHand(picture, Right, canvas => Rest(canvas, Right, 14, 0.14f, hasThumb: false));
+        picture.Add(canvas => canvas.At(146, 602, -12, 1, Shell));
+        AddHand(picture, Left, canvas => CuppedHand.Paint(canvas, Skin, Left.Wrist, -164));
+    }
+
+    /// <summary>Of paper over powder, with its fuse.</summary>
+    static void Shell(SKCanvas canvas)
+    {
+        canvas.Stroke("M0 -44 C4 -62 18 -60 20 -76", 6, Tone.Leather.Line);
+        canvas.Ball(0, 0, 46, Tone.Warm(new(0xe8, 0xc8, 0x90)));
+        canvas.Stroke("M-44 -8 C-20 6 20 6 44 -8", 13, new(0xc8, 0x38, 0x38));
+        canvas.Stroke("M-16 -42 C-24 -14 -22 18 -12 43 M18 -41 C26 -14 24 18 14 42", 2.6f, new(0x90, 0x60, 0x40, 0xa0));
+    }
+}

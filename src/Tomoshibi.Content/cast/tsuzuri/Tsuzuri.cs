@@ -1,0 +1,38 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content;
+
+/// <summary>綴, the librarian.</summary>
+sealed partial class Tsuzuri() : Comrade(100800, "綴")
+{
+    public override Looks Looks { get; } = new(
+        Complexion.Pale, Hair: new(0xc8, 0xd0, 0xe8), Eyes: new(0x6c, 0x7c, 0xd8), Cloth: new(0x40, 0x60, 0x8c), Trim: new(0xf0, 0xe4, 0xc4),
+        Hairstyle.Parted, Headgear.Glasses) { Features = s_face };
+
+    // Closed like her book.
+    public override Posture Posture { get; } = new(Shoulders: 3, Hips: -3, Sway: 12, Turn: 18) { Build = (0.88f, 0.92f, 0.94f) };
+
+    public override Costume Costume => new ScholarRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f);
+
+    public override AtRest AtRest => field ??= new TsuzuriAtRest();
+
+    public override AtRest InStories => field ??= new TsuzuriInStories();
+
+    public override AtRest Lively => field ??= new TsuzuriLively();
+
+    public override AtRest Low => field ??= new TsuzuriLow();
+
+    public override PersonInBattle InBattle => field ??= new TsuzuriInBattle();
+
+    public override OwnPlace Home => new(NightLibrary.Paint);
+
+    // The library's lanterns.
+    public override Lamp Lamp { get; } = new(20, 100, 480, new(0x78, 0x54, 0x68));
+
+    public override BandSign Band => new(BandPatterns.Tortoise, "DriftPage");
+
+    public override Burden? OnBack => new(0, 0, 0, 1, (canvas, _) => Braid.Paint(canvas, "M0 -90 C36 20 -30 130 14 250", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)));
+
+    public override float Lowered => 11;
+}
