@@ -18,6 +18,9 @@ abstract class Human(int series, string name) : Member(series, name)
 
     public virtual SKColor Leather => Legwear.Leather;
 
+    /// <summary>What others can wear on their heads, too, by the number of the avatar: laid down to be looked at.</summary>
+    public virtual Dictionary<int, Action<SKCanvas>> Headwear => [];
+
     /// <summary>What hangs on their back.</summary>
     public virtual Burden? OnBack => null;
 

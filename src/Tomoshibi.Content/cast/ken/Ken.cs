@@ -15,6 +15,8 @@ sealed partial class Ken() : Comrade(100500, "拳")
 
     public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
 
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100530] = static canvas => HeadwearIcons.Headband(canvas, "気", new(0xe0, 0x70, 0x30)) };
+
     public override AtRest AtRest => field ??= new KenAtRest();
 
     public override AtRest InStories => field ??= new KenInStories();

@@ -15,6 +15,8 @@ sealed partial class Sora() : Traveller(3010300, "宙")
 
     public override Costume Costume => new StudentCoat(Looks.Cloth, Looks.Trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f);
 
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [3010330] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: true) };
+
     public override AtRest AtRest => field ??= new SoraAtRest();
 
     public override OwnPlace Home => new(StarCrater.Empty);

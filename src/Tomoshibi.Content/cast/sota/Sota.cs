@@ -17,6 +17,8 @@ sealed partial class Sota() : Comrade(100300, "颯太")
 
     public override SKColor Legs => new(0x7a, 0x62, 0x48);
 
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100330] = static canvas => HeadwearIcons.Headband(canvas, "飛", new(0x38, 0x9c, 0x6c)) };
+
     public override AtRest AtRest => field ??= new SotaAtRest();
 
     public override AtRest Lively => field ??= new SotaLively();

@@ -15,6 +15,8 @@ sealed partial class Tsuzuri() : Comrade(100800, "綴")
 
     public override Costume Costume => new ScholarRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f);
 
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100830] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: false) };
+
     public override AtRest AtRest => field ??= new TsuzuriAtRest();
 
     public override AtRest InStories => field ??= new TsuzuriInStories();

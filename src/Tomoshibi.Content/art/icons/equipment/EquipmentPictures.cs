@@ -82,7 +82,7 @@ static partial class EquipmentPictures
         }
     }
 
-    static void Gem(SKCanvas canvas, float x, float y, float size, SKColor color)
+    public static void Gem(SKCanvas canvas, float x, float y, float size, SKColor color)
     {
         canvas.Glow(x, y, size * 3, color, 0.8f);
         using var stone = Brush.Circle(x, y, size);
@@ -120,7 +120,7 @@ static partial class EquipmentPictures
                     wearer!.Costume!.PaintTrunk(field);
                     break;
 
-                case AvatarType.Head or AvatarType.Accessory: s_headwear[avatar.avatarId](field); break;
+                case AvatarType.Head or AvatarType.Accessory: ((Human)wearer!).Headwear[avatar.avatarId](field); break;
                 case AvatarType.Buckler: RoundShield(field, light, avatar.rarity > 3); break;
                 case AvatarType.StrengthAvatar: Brocade(field); break;
                 case AvatarType.StrengthAccessory: PolishingCloth(field); break;
