@@ -1,3 +1,5 @@
+using Tomoshibi.Content.Models;
+
 namespace Tomoshibi.Content.MasterData;
 
 /// <summary>Units with all that they fight, grow and dress with.</summary>
@@ -21,6 +23,10 @@ static partial class TableRules
                 unit => MstJob.instance.Search(unit.jobId1)?.weaponType == unit.weaponType1),
             .. Each(units, "the first weapon exists and is of the first weapon type",
                 unit => MstWeapon.instance.Search(unit.weaponId1)?.weaponType == unit.weaponType1),
+            .. from who in Cast.All
+               where who is Traveller or Being && !units.Exists(unit => unit.unitSeriesId == who.Series)
+               select $"{nameof(MstUnit)}: {who.Name} has a unit of the series {who.Series}",
+            .. Each(units, "somebody of the cast has its model", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
             .. Each(units, "the series has its texts", unit => Has<MstUnitText>(unit.unitSeriesId)),
             .. Each(units, "there is a default outfit", unit => Has<MstDefaultAvatar>(unit.id)),
             .. Each(units, "the rarity has its highest level", unit => Has<MstUnitLevel>(unit.rarity)),

@@ -61,7 +61,9 @@ static class MotionBundles
         emo = name,
     };
 
-    static Style StyleOf(int series) => new(AttackRows.UnitOf(series)!.weaponType1, AttackRows.JobOf(series)!.jobMotionType);
+    static Style StyleOf(int series) => AttackRows.UnitOf(series) is { } unit && AttackRows.JobOf(series) is { } job
+        ? new(unit.weaponType1, job.jobMotionType)
+        : throw new InvalidOperationException($"The tables have no unit of the series {series}, or no job for it.");
 
     static string NameOf(int series) => $"{series:000000}";
 
