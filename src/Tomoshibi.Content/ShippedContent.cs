@@ -35,18 +35,18 @@ sealed class ShippedContent
     static readonly string[] s_paint = [.. In("Tomoshibi.Content/art", "kit/Brush.cs", "kit/Painting.cs", "kit/Palette.cs")];
 
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
-    static readonly string[] s_drawnTables =
+    static readonly Type[] s_drawnTables =
     [
-        .. Tables("MstUnit", "MstWeapon", "MstAvatar", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld", "MstSection"),
-        .. Tables("MstMission", "MstEvent", "MstExpedition"),
+        typeof(MstUnit), typeof(MstWeapon), typeof(MstAvatar), typeof(MstSupportchar), typeof(MstItem), typeof(MstUserIcon), typeof(MstProduct),
+        typeof(MstWorld), typeof(MstSection), typeof(MstMission), typeof(MstEvent), typeof(MstExpedition),
     ];
 
     /// <summary>The tables whose rows get models.</summary>
-    static readonly string[] s_modelTables = [.. Tables("MstUnit", "MstWeapon", "MstAvatar")];
+    static readonly Type[] s_modelTables = [typeof(MstUnit), typeof(MstWeapon), typeof(MstAvatar)];
 
     /// <summary>The tables that say how attacks look and sound.</summary>
-    static readonly string[] s_attackTables =
-        [.. Tables("MstJob", "MstUnitAttackSet", "MstUnitAttack", "MstAttack", "MstUnitVoiceList", "MstUnitVoiceText")];
+    static readonly Type[] s_attackTables =
+        [typeof(MstJob), typeof(MstUnitAttackSet), typeof(MstUnitAttack), typeof(MstAttack), typeof(MstUnitVoiceList), typeof(MstUnitVoiceText)];
 
     /// <summary>The code of sounds and effects, which bundles of motions and effects contain.</summary>
     static readonly string[] s_sounding = [.. In("Tomoshibi", "core/sound", "render/effects")];
@@ -55,13 +55,15 @@ sealed class ShippedContent
     static readonly ILookup<string, string> s_cast = Workshop.FilesIn("Tomoshibi.Content/cast", "*.cs")
         .ToLookup(static file => Path.GetFileName(file).Split('.') is [_, ("Face" or "Figure" or "Moves" or "Voice") and var word, _] ? word : "");
 
+    readonly JsonRpc.MasterDownloadRes _tables;
     readonly string _folder;
     readonly string _server;
     readonly string _bundles;
     readonly string _scenes;
 
-    ShippedContent(string folder)
+    ShippedContent(string folder, JsonRpc.MasterDownloadRes tables)
     {
+        _tables = tables;
         (_folder, _server) = (folder, Path.Combine(folder, "server"));
         (_bundles, _scenes) = (Path.Combine(_server, "assetbundles", "android"), Path.Combine(_server, "Android"));
         Directory.CreateDirectory(_bundles);
@@ -76,8 +78,8 @@ sealed class ShippedContent
         var tables = SampleTables.Read();
         // Check also makes the tables current. Broken rules are only warnings, so that unfinished tables can be tried.
         foreach (var fault in TableRules.Check(tables)) Console.Error.WriteLine($"Tomoshibi.Content : warning : a broken rule: {fault}");
-        var content = new ShippedContent(folder);
-        content.MakeProducts(tables);
+        var content = new ShippedContent(folder, tables);
+        content.MakeProducts();
         content.ShipBundles();
         TableArchive.Save(Path.Combine(content._server, "master.zip"), tables);
         content.WriteText("ClientVersion", "1.0.0");
@@ -89,12 +91,12 @@ sealed class ShippedContent
     public static string WordsOf(Exception fault) =>
         fault is TypeInitializationException { InnerException: { } cause } ? WordsOf(cause) : fault.Message.ReplaceLineEndings(" ");
 
-    void MakeProducts(JsonRpc.MasterDownloadRes tables)
+    void MakeProducts()
     {
         // The long ones come first, and each free thread takes the next one. More than 8 at once would need too much memory.
         Product[] products =
         [
-            .. SoundFiles(tables), .. ModelFiles(), .. MotionFiles(), .. PlaceFiles(), .. FilmFiles(), .. EffectFiles(), .. PictureFiles(), .. StoryFiles(),
+            .. SoundFiles(), .. ModelFiles(), .. MotionFiles(), .. PlaceFiles(), .. FilmFiles(), .. EffectFiles(), .. PictureFiles(), .. StoryFiles(),
         ];
         using (var progress = new Progress(products.Sum(product => product.Effort)))
         {
@@ -127,29 +129,29 @@ sealed class ShippedContent
             bundles.Where(bundle => bundle.Name != common).Select(bundle => KeyValuePair.Create(bundle.Name.ToLowerInvariant(), (string[])[common.ToLowerInvariant()]));
     }
 
-    IEnumerable<Product> SoundFiles(JsonRpc.MasterDownloadRes tables)
+    IEnumerable<Product> SoundFiles()
     {
         string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
-        var booth = new Workshop("sounds", [.. sources, .. s_cast["Voice"], .. Tables("MstUnitVoiceList", "MstUnitVoiceText", "MstSupportchar")]);
-        return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
+        var booth = new Workshop("sounds", Rows(typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast["Voice"]]);
+        return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(_tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
             Downloads(workshop, sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))), effort);
     }
 
-    IEnumerable<Product> ModelFiles() => Downloads(new("models",
+    IEnumerable<Product> ModelFiles() => Downloads(new("models", Rows(s_modelTables),
     [
-        .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
+        .. s_format, .. s_paint, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces of the portraits.
         .. In("Tomoshibi.Content/art", "kit", "people/head"), .. s_cast["Face"], .. s_cast["Figure"],
     ]), ModelBundles.All);
 
-    IEnumerable<Product> MotionFiles() => Downloads(new("motions",
+    IEnumerable<Product> MotionFiles() => Downloads(new("motions", Rows([.. s_modelTables, .. s_attackTables]),
     [
-        .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
+        .. s_format, .. s_paint,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
@@ -157,9 +159,9 @@ sealed class ShippedContent
         .. s_cast["Figure"], .. s_cast["Moves"],
     ]), MotionBundles.All);
 
-    IEnumerable<Product> PlaceFiles() => Downloads(new("places",
+    IEnumerable<Product> PlaceFiles() => Downloads(new("places", Rows(typeof(MstExpedition)),
     [
-        .. s_format, .. s_paint, .. Tables("MstExpedition"),
+        .. s_format, .. s_paint,
         .. In("Tomoshibi.Engine", "Graphics/Models", "Navigation/NavMeshBuilder.cs", "Particles", "Physics/BoxCollider.cs"),
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
@@ -180,9 +182,9 @@ sealed class ShippedContent
 
     IEnumerable<Product> PictureFiles()
     {
-        var atelier = new Workshop("pictures",
+        var atelier = new Workshop("pictures", Rows(s_drawnTables),
         [
-            .. s_format, .. s_drawnTables, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_cast["Face"], .. s_cast[""],
+            .. s_format, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_cast["Face"], .. s_cast[""],
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
@@ -254,7 +256,12 @@ sealed class ShippedContent
 
     static IEnumerable<string> In(string folder, params string[] names) => names.Select(name => $"{folder}/{name}");
 
-    static IEnumerable<string> Tables(params string[] names) => names.Select(name => $"Tomoshibi.Content/tables/{name}.yaml");
+    /// <summary>All that stands in some tables, in whichever files.</summary>
+    byte[] Rows(params Type[] tables) =>
+    [
+        .. MasterTables.All.Where(table => tables.Contains(table.TableType))
+            .SelectMany(table => TableArchive.Pack(table.GetRows(_tables)!, table.Columns).ToArray()),
+    ];
 
     /// <param name="Effort">How much longer it takes than a small picture.</param>
     sealed record Product(Workshop Workshop, string Path, Func<byte[]> Make, int Effort = 1);

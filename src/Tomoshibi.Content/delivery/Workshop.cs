@@ -22,12 +22,17 @@ sealed class Workshop
     readonly string _shelf;
 
     /// <param name="sources">Files and folders below src that the results depend on.</param>
-    public Workshop(string name, params IReadOnlyList<string> sources)
+    public Workshop(string name, params IReadOnlyList<string> sources) : this(name, default, sources)
+    {
+    }
+
+    /// <param name="rows">The rows of tables that the results depend on, too.</param>
+    public Workshop(string name, ReadOnlySpan<byte> rows, params IReadOnlyList<string> sources)
     {
         Name = name;
         _sources = [.. sources.Select(static source => Path.GetFullPath(Path.Combine(SourceFolder(), source)))];
         var room = Path.Combine(SourceFolder(), "Tomoshibi.Content", "obj", "made", name);
-        _shelf = Path.Combine(room, HashOf(_sources));
+        _shelf = Path.Combine(room, HashOf(_sources, rows));
         Directory.CreateDirectory(_shelf);
         Directory.SetLastWriteTimeUtc(_shelf, DateTime.UtcNow);
         // Who goes back to an older branch finds its things again for a while.
@@ -96,9 +101,10 @@ sealed class Workshop
 
     static string[] FilesOf(string folder, string pattern) => Directory.GetFiles(folder, pattern, SearchOption.AllDirectories);
 
-    static string HashOf(IEnumerable<string> sources)
+    static string HashOf(IEnumerable<string> sources, ReadOnlySpan<byte> rows)
     {
         var hash = new XxHash128();
+        hash.Append(rows);
         foreach (var source in sources)
         {
             var files = File.Exists(source) ? [source] : FilesOf(source, "*");

@@ -40,7 +40,7 @@ public static class TableArchive
     static string KeyPath(string archive) => Path.ChangeExtension(archive, ".key");
 
     /// <summary>The rows as MessagePack. Columns at 0, false and empty are left out: they read the same.</summary>
-    static ReadOnlyMemory<byte> Pack(Array rows, FieldInfo[] fields)
+    internal static ReadOnlyMemory<byte> Pack(Array rows, FieldInfo[] fields)
     {
         var buffer = new ArrayBufferWriter<byte>();
         var writer = new MessagePackWriter(buffer) { OldSpec = true };
