@@ -1,15 +1,26 @@
 namespace Tomoshibi.Content.MasterData;
 
-/// <summary>The game's own world: one file a table, in the folder "tables" beside the program.</summary>
+/// <summary>
+/// The game's own world, in files beside the program: those in "tables" hold a table each, those in "cast" all rows that
+/// belong to one character alone.
+/// </summary>
 public static class SampleTables
 {
-    /// <summary>All tables as one download. Each must have its file, if only an empty one.</summary>
+    /// <summary>All tables as one download, each by its ids.</summary>
     public static JsonRpc.MasterDownloadRes Read()
     {
-        var folder = Path.Combine(AppContext.BaseDirectory, "tables");
+        var rows = Files("tables").Concat(Files("cast")).SelectMany(TableFile.Read).ToLookup(row => row.GetType());
         var record = new JsonRpc.MasterDownloadRes();
         foreach (var table in MasterTables.All)
-            table.SetRows(record, TableFile.Read(Path.Combine(folder, table.TableType.Name + ".yaml"), table.RowType));
+        {
+            object[] sorted = [.. rows[table.RowType].OrderBy(table.Columns[0].GetValue)];
+            var typed = Array.CreateInstance(table.RowType, sorted.Length);
+            sorted.CopyTo(typed, 0);
+            table.SetRows(record, typed);
+        }
         return record;
     }
+
+    static string[] Files(string folder) =>
+        Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, folder), "*.yaml", SearchOption.AllDirectories);
 }

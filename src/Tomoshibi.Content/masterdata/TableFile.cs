@@ -6,14 +6,22 @@ using YamlDotNet.RepresentationModel;
 namespace Tomoshibi.Content.MasterData;
 
 /// <summary>
-/// A table as people edit it: a YAML list of rows by column name, with only the columns that differ from 0, false and
-/// empty, and enumerations by name. A row can take over another one with <c>&lt;&lt;: *anchor</c>.
+/// Tables as people edit them: YAML lists of rows by column name, with only the columns that differ from 0, false and
+/// empty, and enumerations by name. A row can take over another one of its file with <c>&lt;&lt;: *anchor</c>.
 /// </summary>
 static class TableFile
 {
     static readonly YamlNode s_merge = "<<";
 
-    public static Array Read(string path, Type rowType)
+    /// <summary>The rows of a file: either one list, for the table that the file is named after, or lists under the names of theirs.</summary>
+    public static object[] Read(string path) => Load(path) switch
+    {
+        null => [],
+        YamlMappingNode tables => [.. tables.Children.SelectMany(table => ReadRows(path, table.Key, table.Value))],
+        var rows => ReadRows(path, Path.GetFileNameWithoutExtension(path), rows),
+    };
+
+    static YamlNode? Load(string path)
     {
         using var text = File.OpenText(path);
         var parser = new Parser(text);
@@ -21,11 +29,7 @@ static class TableFile
         {
             var stream = new YamlStream();
             stream.Load(parser);
-            var rows = stream.Documents is [{ RootNode: YamlSequenceNode list }] ? list.Children : [];
-
-            var table = Array.CreateInstance(rowType, rows.Count);
-            for (int i = 0; i < rows.Count; i++) table.SetValue(ReadRow(path, rows[i], rowType), i);
-            return table;
+            return stream.Documents is [var document] ? document.RootNode : null;
         }
         catch (YamlException fault)
         {
@@ -36,6 +40,15 @@ static class TableFile
         {
             throw new TableException(path, parser.Current!.End.Line, "below this line a brace isn't closed");
         }
+    }
+
+    static object[] ReadRows(string path, YamlNode name, YamlNode node)
+    {
+        var table = MasterTables.All.FirstOrDefault(table => table.TableType.Name == $"{name}")
+            ?? throw new TableException(path, name.Start.Line, $"there is no table '{name}'");
+        if (node is not YamlSequenceNode rows) throw new TableException(path, node.Start.Line, "a table is a list of rows");
+
+        return [.. rows.Select(row => ReadRow(path, row, table.RowType))];
     }
 
     static object ReadRow(string path, YamlNode node, Type rowType)

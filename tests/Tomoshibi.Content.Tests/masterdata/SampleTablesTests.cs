@@ -106,11 +106,13 @@ public sealed class SampleTablesTests : IDisposable
     [InlineData("- id: [1]", ":1: a column holds one value")]
     [InlineData("- id: 1\n -", ":2: ")]
     [InlineData("- { id: 1 }\n- { id: 2\n- { id: 3 }", ":1: below this line a brace isn't closed")]
+    [InlineData("MstTag:\n- id: 1\nMstTags:\n- id: 1", ":3: there is no table 'MstTags'")]
+    [InlineData("MstTag:\nMstUrl:\n- id: 1", ":1: a table is a list of rows")]
     public void AnUnreadableFileNamesTheLineToMend(string yaml, string fault)
     {
         string file = Path.Combine(_folder, "MstTag.yaml");
         File.WriteAllText(file, yaml);
-        Assert.Contains(fault, Assert.Throws<TableException>(() => TableFile.Read(file, typeof(MstTag.Param))).Message);
+        Assert.Contains(fault, Assert.Throws<TableException>(() => TableFile.Read(file)).Message);
     }
 
     [Fact]
@@ -122,7 +124,7 @@ public sealed class SampleTablesTests : IDisposable
             - &help { id: 1, urlType: Help, isActive: true, title: 'a: b' }
             - { <<: *help, id: 2, title: c }
             """);
-        var rows = (MstUrl.Param[])TableFile.Read(file, typeof(MstUrl.Param));
+        var rows = TableFile.Read(file).Cast<MstUrl.Param>().ToArray();
         Assert.Equal([(1, "a: b"), (2, "c")], rows.Select(row => (row.id, row.title)));
         Assert.All(rows, row => Assert.True(row is { urlType: UrlType.Help, isActive: true }));
     }
