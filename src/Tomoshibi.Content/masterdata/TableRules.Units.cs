@@ -29,6 +29,7 @@ static partial class TableRules
             .. Each(units, "somebody of the cast has its model", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
             .. Each(units, "the series has its texts", unit => Has<MstUnitText>(unit.unitSeriesId)),
             .. Each(units, "there is a default outfit", unit => Has<MstDefaultAvatar>(unit.id)),
+            .. Each(units, "its group has tags", unit => unit.unitTagId == 0 || MstUnitTagGroup.instance.list.Exists(row => row.groupId == unit.unitTagId)),
             .. Each(units, "the rarity has its highest level", unit => Has<MstUnitLevel>(unit.rarity)),
             .. Each(units, "a unit has a size, and agility to ever have its turn",
                 unit => unit is { size: > 0, agilityLv1: > 0 } && unit.minInitAgility <= unit.maxInitAgility),

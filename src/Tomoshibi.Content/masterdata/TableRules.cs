@@ -29,7 +29,8 @@ static partial class TableRules
         from table in MasterTables.All
         from rows in IdsOf(table, record).GroupBy(id => id)
         where rows.Count() > 1 || rows.Key <= 0
-        select $"{table.TableType.Name} {rows.Key}: an id is above 0 and occurs once";
+        let free = Enumerable.Range(Math.Max(rows.Key, 1), 10_000).First(id => !s_ids[table.TableType].Contains(id))
+        select $"{table.TableType.Name} {rows.Key}: an id is above 0 and occurs once ({free} is free)";
 
     static IEnumerable<string> Terms(JsonRpc.MasterDownloadRes record) =>
         from table in MasterTables.All
