@@ -16,7 +16,7 @@ sealed class VillageRoad : Place
         return new(Vector3.Lerp(new(0.48f, 0.62f, 0.48f), new(0.88f, 0.74f, 0.60f), Math.Clamp(road * 0.85f + 0.3f * Noise.Rough(x * 0.3f, z * 0.3f), 0, 1)), 1);
     });
 
-    protected override (Vector3 Place, float Size) Moon => (new(-14, 37, 385), 11);
+    protected override (Vector3 Place, float Size) Moon => (new(-67, 37, 385), 11);
 
     protected override void Build(Scenery road, int wave)
     {
@@ -56,8 +56,8 @@ sealed class VillageRoad : Place
         // Between the two sides, so that it burns above nobody.
         road.Campfire(new(-1.7f, 0, 8.6f));
         road.Guardians(new(4.6f, 0, 9.4f));
-        road.Pine(new(-7.6f, 0, 9.6f), 7.8f, 0.4f);
-        road.LanternRope(new(-6.8f, 5.4f, 9.5f), new(-0.2f, 5.2f, 9), 5, 0.5f);
+        road.Pine(new(-10.4f, 0, 9.6f), 7.8f, 0.1f);
+        road.LanternRope(new(-10.2f, 5.2f, 9.5f), new(-0.2f, 5.2f, 9), 5, 0.5f);
         road.StoneLantern(new(9.2f, 0, 8.4f), 1.3f);
         // Far off, where the next town is, it looks over the trees.
         road.Lighthouse(road.Land.At(17, 47), 0.7f);
