@@ -3,7 +3,7 @@ namespace Tomoshibi.Content;
 /// <summary>Everybody in the game. Whoever shows somebody asks for them here.</summary>
 static class Cast
 {
-    static readonly List<Member> s_all = [];
+    static readonly List<Character> s_all = [];
 
     // The company.
     public static Comrade Akari { get; } = Add(new Akari());
@@ -20,10 +20,10 @@ static class Cast
     public static Comrade Seika { get; } = Add(new Seika());
 
     // Their companions.
-    public static Being Shifu { get; } = Add(new Shifu());
+    public static Creature Shifu { get; } = Add(new Shifu());
     public static Traveller Oichi { get; } = Add(new Oichi());
     public static Traveller Sora { get; } = Add(new Sora());
-    public static Thing Kiln { get; } = Add(new Kiln());
+    public static Monster Kiln { get; } = Add(new Kiln());
 
     // Who keeps the shops.
     public static Human Shopkeeper { get; } = Add(new Shopkeeper());
@@ -35,33 +35,33 @@ static class Cast
     public static Passerby Child { get; } = Add(new Child());
 
     // Who is met in the night.
-    public static Thing SootMouse { get; } = Add(new SootMouse());
-    public static Thing ShadowWolf { get; } = Add(new ShadowWolf());
-    public static Thing NightMoth { get; } = Add(new NightMoth());
-    public static Thing InkGhost { get; } = Add(new InkGhost());
-    public static Thing RustyArmour { get; } = Add(new RustyArmour());
-    public static Thing StoneLantern { get; } = Add(new StoneLantern());
-    public static Thing HoodedCrow { get; } = Add(new HoodedCrow());
-    public static Thing LostFlame { get; } = Add(new LostFlame());
-    public static Thing CoinFrog { get; } = Add(new CoinFrog());
-    public static Thing LightEater { get; } = Add(new LightEater());
-    public static Thing GateCrow { get; } = Add(new GateCrow());
+    public static Monster SootMouse { get; } = Add(new SootMouse());
+    public static Monster ShadowWolf { get; } = Add(new ShadowWolf());
+    public static Monster NightMoth { get; } = Add(new NightMoth());
+    public static Monster InkGhost { get; } = Add(new InkGhost());
+    public static Monster RustyArmour { get; } = Add(new RustyArmour());
+    public static Monster StoneLantern { get; } = Add(new StoneLantern());
+    public static Monster HoodedCrow { get; } = Add(new HoodedCrow());
+    public static Monster LostFlame { get; } = Add(new LostFlame());
+    public static Monster CoinFrog { get; } = Add(new CoinFrog());
+    public static Monster LightEater { get; } = Add(new LightEater());
+    public static Monster GateCrow { get; } = Add(new GateCrow());
 
     // Whom one practises with.
-    public static Thing StrawFigure { get; } = Add(new StrawFigure());
+    public static Monster StrawFigure { get; } = Add(new StrawFigure());
 
-    public static IReadOnlyList<Member> All => s_all;
+    public static IReadOnlyList<Character> All => s_all;
 
     public static IReadOnlyList<Comrade> Company { get; } = [.. All.OfType<Comrade>()];
 
     /// <param name="series">Of a unit. The tables also know some whom nobody has drawn.</param>
-    public static Member? Find(int series) => s_all.Find(member => member.Series == series);
+    public static Character? Find(int series) => s_all.Find(who => who.Series == series);
 
-    public static Member Called(string name) => s_all.Find(member => member.Name == name) ?? throw new KeyNotFoundException($"Nobody is called \"{name}\".");
+    public static Character Called(string name) => s_all.Find(who => who.Name == name) ?? throw new KeyNotFoundException($"Nobody is called \"{name}\".");
 
-    static T Add<T>(T member) where T : Member
+    static T Add<T>(T who) where T : Character
     {
-        s_all.Add(member);
-        return member;
+        s_all.Add(who);
+        return who;
     }
 }

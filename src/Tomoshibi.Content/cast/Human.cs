@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>Somebody who is painted as people are.</summary>
-abstract class Human(int series, string name) : Member(series, name)
+abstract class Human(int series, string name) : Character(series, name)
 {
     public abstract Looks Looks { get; }
 

@@ -4,7 +4,7 @@ using Tomoshibi.Content.Models;
 namespace Tomoshibi.Content;
 
 /// <summary>Somebody who passes by in films. There are no portraits of them, but their clothes have icons.</summary>
-abstract class Passerby(int series, string name) : Member(series, name)
+abstract class Passerby(int series, string name) : Character(series, name)
 {
     public abstract override Costume Costume { get; }
 

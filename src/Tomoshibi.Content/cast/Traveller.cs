@@ -14,7 +14,7 @@ abstract class Traveller(int series, string name) : Human(series, name)
 
     public abstract override Person Figure { get; }
 
-    public abstract Character Character { get; }
+    public abstract Bearing Bearing { get; }
 
     public abstract override string Skill { get; }
 

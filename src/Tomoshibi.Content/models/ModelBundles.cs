@@ -37,8 +37,8 @@ static class ModelBundles
         Model(MannequinName, Dummy),
         .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => Cast.Find(SeriesOf(unit.modelId))?.Figure is not null)
             .Select(unit => Model(BodyName(unit.modelId), name => Body(name, unit))),
-        .. Cast.All.OfType<Being>().Select(being => Model(BodyName(being.Series), name => CreatureBody(name, being.Body))),
-        .. Cast.All.OfType<Being>().Where(being => being.Shadow is not null).Select(being => Model(BodyName(being.Shadow!.Value), name => CreatureBody(name, being.Body, Night))),
+        .. Cast.All.OfType<Creature>().Select(creature => Model(BodyName(creature.Series), name => Shape(name, creature.Body))),
+        .. Cast.All.OfType<Creature>().Where(creature => creature.Shadow is not null).Select(creature => Model(BodyName(creature.Shadow!.Value), name => Shape(name, creature.Body, Night))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
             .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
@@ -71,7 +71,7 @@ static class ModelBundles
         return new() { Mesh = mesh.Mesh, Materials = [Of(Surface, picture.Paint()), s_glow], FacesCamera = true, CastsShadows = false };
     }
 
-    static Node CreatureBody(string name, Creature creature, uint? dye = null)
+    static Node Shape(string name, CreatureBody creature, uint? dye = null)
     {
         var (clay, skeleton) = (new Clay(creature.Growth, dye), creature.Skeleton);
         clay.Build(() => creature.Build(clay));

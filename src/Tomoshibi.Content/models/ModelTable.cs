@@ -7,7 +7,7 @@ static class ModelTable
 {
     public static UnitDBT Make() => new()
     {
-        unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry), .. Cast.All.OfType<Being>().Where(being => being.Shadow is not null).Select(being => Shadow(being.Series, being.Shadow!.Value))],
+        unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry), .. Cast.All.OfType<Creature>().Where(creature => creature.Shadow is not null).Select(creature => Shadow(creature.Series, creature.Shadow!.Value))],
     };
 
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
@@ -17,7 +17,7 @@ static class ModelTable
             ? ModelBundles.BodyName(unit.modelId)
             : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),
-        subUnits = Cast.Find(unit.unitSeriesId) is Being { Shadow: { } shadow } ? [new() { modelId = shadow }] : [],
+        subUnits = Cast.Find(unit.unitSeriesId) is Creature { Shadow: { } shadow } ? [new() { modelId = shadow }] : [],
     };
 
     /// <summary>It moves as its owner does.</summary>

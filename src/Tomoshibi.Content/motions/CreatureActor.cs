@@ -4,7 +4,7 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Motions;
 
 /// <summary>Plays moments on the bones of a creature, and keeps them as a clip.</summary>
-sealed class CreatureActor(Creature creature)
+sealed class CreatureActor(CreatureBody creature)
 {
     /// <summary>What lengths count in, in millimetres of the box.</summary>
     public const float Unit = 300;

@@ -14,12 +14,12 @@ sealed class CreaturePerformer
     const string Stunned = "home bend 8 tip 3 eyes 0 / 12~ bend 0 tip 6 / 12~ bend -8 tip 3 / 12~ bend 0 tip -2 / 12 home bend 8 tip 3 eyes 0";
     const string Asleep = "home squash .86 lean 12 eyes 0 / 36 squash .92 lean 9 / 36 home squash .86 lean 12 eyes 0";
 
-    readonly Creature _creature;
+    readonly CreatureBody _creature;
     readonly Dictionary<string, Moment> _poses = [];
     readonly Score _score;
     readonly Manner _manner;
 
-    public CreaturePerformer(Creature creature)
+    public CreaturePerformer(CreatureBody creature)
     {
         (_creature, _score, _manner) = (creature, new Score(_poses), new Manner(creature.Habits.Weight, 0, 0));
         _poses["home"] = _score.Pose("squash 1 size 1 eyes 1");

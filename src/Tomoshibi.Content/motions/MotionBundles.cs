@@ -35,16 +35,16 @@ static class MotionBundles
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
         (nameof(UnitDBT), () => Bundles.Of(nameof(UnitDBT), ModelTable.Make())),
-        .. s_styles.SelectMany(style => Set(style.Name, Character.Plain, style)),
-        .. Cast.All.OfType<Being>().SelectMany(Set),
-        .. Cast.All.OfType<Traveller>().SelectMany(who => Set(NameOf(who.Series, StyleOf(who.Series)), who.Character, StyleOf(who.Series), who)),
+        .. s_styles.SelectMany(style => Set(style.Name, Bearing.Plain, style)),
+        .. Cast.All.OfType<Creature>().SelectMany(Set),
+        .. Cast.All.OfType<Traveller>().SelectMany(who => Set(NameOf(who.Series, StyleOf(who.Series)), who.Bearing, StyleOf(who.Series), who)),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
     public static UnitDBT.MotionSet[] SetsOf(int series)
     {
         var who = Cast.Find(series);
-        if (who is Being) return [SetOf(new(WeaponType.None), NameOf(series))];
+        if (who is Creature) return [SetOf(new(WeaponType.None), NameOf(series))];
 
         var own = who is Traveller ? StyleOf(series) : null;
         return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
@@ -72,12 +72,12 @@ static class MotionBundles
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
     /// <param name="who">If it is somebody: people have voices, and skills in the colours of their class.</param>
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, Style style, Traveller? who = null) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Bearing bearing, Style style, Traveller? who = null) =>
     [
-        Bundle(name, () => Everyday(PerformerOf(character, style, who), Cries.Of(who?.Series ?? 0))),
+        Bundle(name, () => Everyday(PerformerOf(bearing, style, who), Cries.Of(who?.Series ?? 0))),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
-            var performer = PerformerOf(character, style, who);
+            var performer = PerformerOf(bearing, style, who);
             var skill = Attack(performer, style, who?.Series ?? 0, attack.Number, attack.Text(performer));
             if (who is null) return new() { skill = skill };
 
@@ -89,7 +89,7 @@ static class MotionBundles
     ];
 
     /// <summary>Adds the timeline of a skill that has a score.</summary>
-    static void Compose(UnitSkillMotionTemplate skill, Member who, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
+    static void Compose(UnitSkillMotionTemplate skill, Character who, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
     {
         if (SkillScores.Find(who.Series, skill.skillModelId) is not { } score) return;
 
@@ -97,9 +97,9 @@ static class MotionBundles
         skill.timeline = new SkillTimeline(score, hasBand: who is Comrade).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
     }
 
-    static Performer PerformerOf(Character character, Style style, Traveller? who) => new(character, style, who?.Figure.Skeleton);
+    static Performer PerformerOf(Bearing bearing, Style style, Traveller? who) => new(bearing, style, who?.Figure.Skeleton);
 
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(Being who) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(Creature who) =>
     [
         Bundle(NameOf(who.Series), () => new CreaturePerformer(who.Body).Everyday()),
         .. s_attacks.Select(attack => Bundle(NameOf(NameOf(who.Series), attack.Number), () =>

@@ -19,18 +19,18 @@ sealed class Performer
     public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
 
     /// <param name="skeleton">Unless anybody may play the motions.</param>
-    public Performer(Character character, Style style, Skeleton? skeleton = null)
+    public Performer(Bearing bearing, Style style, Skeleton? skeleton = null)
     {
         _skeleton = skeleton ?? AnybodysSkeleton;
-        (_weapon, _manner, _score) = (style.Weapon, character.Manner, new Score(_poses));
+        (_weapon, _manner, _score) = (style.Weapon, bearing.Manner, new Score(_poses));
         var (ready, attack) = Stances.Of(style);
         Attack = attack;
         _poses["stand"] = _score.Pose(Stances.Stand);
         _poses["lying"] = _score.Pose(Repertoire.Lying);
         _poses["ready"] = _score.Pose("stand " + ready);
-        _poses["rest"] = _score.Pose("stand " + character.Rest);
-        _poses["glad"] = _score.Pose("stand " + character.Glad);
-        _poses["sorry"] = _score.Pose("stand " + character.Sorry);
+        _poses["rest"] = _score.Pose("stand " + bearing.Rest);
+        _poses["glad"] = _score.Pose("stand " + bearing.Glad);
+        _poses["sorry"] = _score.Pose("stand " + bearing.Sorry);
         var keys = _score.Read(attack);
         var blow = keys.FindIndex(key => key.Arrival == Arrival.Blow);
         (_poses["wind"], _poses["hit"]) = (keys[blow - 1].Moment, keys[blow].Moment);

@@ -15,7 +15,7 @@ public sealed class MotionTests
     [MemberData(nameof(Weapons))]
     public void FightingMotionsBeginAndEndInTheWeaponsStance(WeaponType weapon)
     {
-        var performer = new Performer(Character.Plain, new(weapon));
+        var performer = new Performer(Bearing.Plain, new(weapon));
         var ready = performer.Play("ready", "ready / 2 ready");
         foreach (var text in new[] { performer.Attack, Repertoire.Flinch, Repertoire.Counter, Repertoire.Skill, Repertoire.GreatSkill })
         {
@@ -29,7 +29,7 @@ public sealed class MotionTests
     [MemberData(nameof(Weapons))]
     public void StandingFeetStayWhereTheyAre(WeaponType weapon)
     {
-        var idle = new Performer(Character.Plain, new(weapon)).Repeat("idle", Repertoire.Idle);
+        var idle = new Performer(Bearing.Plain, new(weapon)).Repeat("idle", Repertoire.Idle);
         var start = PlacesAt(idle, 0);
         for (var time = 0f; time < idle.Length; time += 0.1f)
         {
@@ -46,7 +46,7 @@ public sealed class MotionTests
     [InlineData(WeaponType.HandUnit)]
     public void HandsAreQuickWhenTheBlowLands(WeaponType weapon)
     {
-        var performer = new Performer(Character.Plain, new(weapon));
+        var performer = new Performer(Bearing.Plain, new(weapon));
         var (clip, blows) = performer.Strike("attack", performer.Attack);
         Assert.NotEmpty(blows);
         float SpeedAt(int frame) => Vector3.Distance(PlacesAt(clip, frame / 30f)["R_hand"], PlacesAt(clip, (frame - 1) / 30f)["R_hand"]);
@@ -57,7 +57,7 @@ public sealed class MotionTests
     [Fact]
     public void HairAndCapesSwingAfterTheBodyAndStayAboveTheGround()
     {
-        var performer = new Performer(Character.Plain, new(WeaponType.Sword));
+        var performer = new Performer(Bearing.Plain, new(WeaponType.Sword));
         string[] ends = [.. Performer.AnybodysSkeleton.Strands.Select(strand => strand.Bones[^1].Name)];
         var run = performer.Go("run", Gait.Run);
         var (start, end) = (Sample(Performer.AnybodysSkeleton, run, 0), Sample(Performer.AnybodysSkeleton, run, run.Length * 0.9999f));
@@ -85,31 +85,31 @@ public sealed class MotionTests
     [Fact]
     public void CreaturesRiseFromWhereTheyHaveFallen()
     {
-        foreach (var being in Cast.All.OfType<Being>())
+        foreach (var who in Cast.All.OfType<Creature>())
         {
-            var creature = being.Body;
-            var motions = new CreaturePerformer(creature).Everyday().normal!;
-            var fallen = Sample(creature.Skeleton, motions.knockdown!, motions.knockdown!.Length);
-            var rising = Sample(creature.Skeleton, motions.skillPickOneselfUp!, 0);
-            Assert.True(DistanceBetween(fallen, rising) < 0.12f * creature.Growth, $"{being.Name}: {DistanceBetween(fallen, rising)} m");
+            var body = who.Body;
+            var motions = new CreaturePerformer(body).Everyday().normal!;
+            var fallen = Sample(body.Skeleton, motions.knockdown!, motions.knockdown!.Length);
+            var rising = Sample(body.Skeleton, motions.skillPickOneselfUp!, 0);
+            Assert.True(DistanceBetween(fallen, rising) < 0.12f * body.Growth, $"{who.Name}: {DistanceBetween(fallen, rising)} m");
         }
     }
 
     [Fact]
     public void FallenCreaturesLieOnTheGround()
     {
-        foreach (var being in Cast.All.OfType<Being>())
+        foreach (var who in Cast.All.OfType<Creature>())
         {
-            var creature = being.Body;
-            var clay = new Clay(creature.Growth);
-            clay.Build(() => creature.Build(clay));
-            var fall = new CreaturePerformer(creature).Everyday().normal!.knockdown!;
-            var nodes = creature.Skeleton.ToNodes();
+            var body = who.Body;
+            var clay = new Clay(body.Growth);
+            clay.Build(() => body.Build(clay));
+            var fall = new CreaturePerformer(body).Everyday().normal!.knockdown!;
+            var nodes = body.Skeleton.ToNodes();
             fall.Sample(nodes["root"], fall.Length);
             // The air round a lamp has no weight.
             var lowest = clay.Sculpture.Vertices.ToArray().Where(vertex => !vertex.Look.IsAir).Min(vertex => vertex.Look.Follow!(vertex.Position)
-                .Sum(pull => pull.Share * Vector3.Transform((vertex.Position - creature.Skeleton[pull.Bone].Position) / 1000, nodes[pull.Bone].WorldMatrix).Y));
-            Assert.True(lowest > -0.15f * creature.Growth, $"{being.Name} lies {-lowest} m deep");
+                .Sum(pull => pull.Share * Vector3.Transform((vertex.Position - body.Skeleton[pull.Bone].Position) / 1000, nodes[pull.Bone].WorldMatrix).Y));
+            Assert.True(lowest > -0.15f * body.Growth, $"{who.Name} lies {-lowest} m deep");
         }
     }
 

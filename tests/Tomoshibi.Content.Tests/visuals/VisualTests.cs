@@ -25,7 +25,7 @@ public sealed class VisualTests : IDisposable
             Blow.Of(style, Hues.Light, isCritical: false, isCounter: false), Blow.Of(style, Hues.Dark, isCritical: true, isCounter: false),
             Blow.Of(style, Hues.Steel, isCritical: false, isCounter: true),
         }),
-        .. Cast.All.OfType<Being>().Select(being => being.Blow),
+        .. Cast.All.OfType<Creature>().Select(creature => creature.Blow),
     ];
 
     [Fact]

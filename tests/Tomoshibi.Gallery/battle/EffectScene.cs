@@ -60,7 +60,7 @@ static class EffectScene
         get
         {
             MasterDecoder.SetupMaster(SampleTables.Read());
-            return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Cast.All.OfType<Being>().Select(being => being.Blow)];
+            return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Cast.All.OfType<Creature>().Select(creature => creature.Blow)];
         }
     }
 

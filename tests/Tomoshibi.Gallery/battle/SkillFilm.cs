@@ -12,8 +12,8 @@ sealed class SkillFilm : Component
     const int Stage = 8010100;
     const int Level = 40;
 
-    static readonly Member[] s_friends = [Cast.Akari, Cast.Gen, Cast.Mio, Cast.Suzu, Cast.Seika];
-    static readonly Member[] s_enemies = [Cast.SootMouse, Cast.RustyArmour, Cast.ShadowWolf, Cast.NightMoth, Cast.InkGhost];
+    static readonly Character[] s_friends = [Cast.Akari, Cast.Gen, Cast.Mio, Cast.Suzu, Cast.Seika];
+    static readonly Character[] s_enemies = [Cast.SootMouse, Cast.RustyArmour, Cast.ShadowWolf, Cast.NightMoth, Cast.InkGhost];
 
     // Row and column of each place.
     static readonly (int X, int Z)[] s_places = [(2, 1), (1, 1), (3, 1), (1, 2), (3, 2)];
@@ -54,7 +54,7 @@ sealed class SkillFilm : Component
     }
 
     /// <summary>Whoever is first, and four of the others.</summary>
-    static GameEntryUnit?[] Row(int first, Member[] others, bool isPlayerSide) =>
+    static GameEntryUnit?[] Row(int first, Character[] others, bool isPlayerSide) =>
         [.. others.Select(other => other.Series).Where(other => other != first).Take(4).Prepend(first)
             .Select((series, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!, i, isPlayerSide))];
 

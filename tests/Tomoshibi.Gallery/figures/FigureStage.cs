@@ -26,7 +26,7 @@ sealed class FigureStage : Component
 
     int Model => s_everybody[_person];
 
-    bool IsCreature => Cast.Find(Model) is Being;
+    bool IsCreature => Cast.Find(Model) is Creature;
 
     public void NextPerson() => Meet(_person + 1);
 

@@ -8,7 +8,7 @@ static class Creatures
     const float Field = 400;
 
     /// <summary>In tall pictures from the lower edge up, so that nothing is cut off in the air.</summary>
-    public static void Draw(SKCanvas canvas, SKRect area, Thing thing)
+    public static void Draw(SKCanvas canvas, SKRect area, Monster monster)
     {
         var isTall = area.Height > area.Width;
         var scale = Math.Min(area.Width, area.Height) / Field * (isTall ? 1.12f : 1);
@@ -16,7 +16,7 @@ static class Creatures
         canvas.ClipRect(area);
         canvas.Translate(area.MidX, isTall ? area.Bottom - area.Width / 2 - 20 * scale : area.MidY);
         canvas.Scale(scale);
-        thing.Paint(canvas);
+        monster.Paint(canvas);
         canvas.Restore();
     }
 }

@@ -99,7 +99,7 @@ static class BattleGuides
         }
     }
 
-    static void Face(SKCanvas canvas, Member who, float x, float y)
+    static void Face(SKCanvas canvas, Character who, float x, float y)
     {
         using var frame = Brush.Box(SKRect.Create(x, y, FaceWidth, FaceHeight), 9);
         canvas.Save();

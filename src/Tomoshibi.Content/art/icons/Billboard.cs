@@ -8,7 +8,7 @@ static class Billboard
     /// <param name="place">Where it lies on the banner.</param>
     /// <param name="light">Of the place, on the guest's face.</param>
     /// <param name="hasBrass">Entries of lists have a thin line instead, and what can't be pressed.</param>
-    public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Member? guest, SKColor light, bool hasBrass = true)
+    public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Character? guest, SKColor light, bool hasBrass = true)
     {
         using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), area.Height * 0.12f);
         canvas.Save();

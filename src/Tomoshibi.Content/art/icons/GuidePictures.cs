@@ -197,7 +197,7 @@ static class GuidePictures
         Line(canvas, "M60 -600 L-140 600", 26, Palette.Flame, 12);
         Line(canvas, "M60 -600 L-140 600", 7, Palette.FlameHeart);
 
-        void Half(Action<SKCanvas> place, int side, Member who)
+        void Half(Action<SKCanvas> place, int side, Character who)
         {
             canvas.Save();
             canvas.Translate(side * 190, 0);

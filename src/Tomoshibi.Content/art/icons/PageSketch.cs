@@ -83,7 +83,7 @@ sealed class PageSketch(SKCanvas canvas)
     }
 
     /// <summary>A card with somebody's portrait.</summary>
-    public PageSketch Person(Member who, float x, float y, float width, float height)
+    public PageSketch Person(Character who, float x, float y, float width, float height)
     {
         using var card = Brush.Box(SKRect.Create(x, y, width, height), 12);
         canvas.Save();

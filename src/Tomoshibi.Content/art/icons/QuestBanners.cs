@@ -9,7 +9,7 @@ static class QuestBanners
     const float Height = 120;
 
     // Focus: the height in the scene that the banner shows. Guest: who looks into it from the right, if anybody does.
-    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, Member? Guest)> s_scenes = new()
+    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus, Character? Guest)> s_scenes = new()
     {
         [1] = (Departure.Paint, 40, Cast.Akari),
         [2] = (Checkpoint.Shut, -20, Cast.Gen),
@@ -39,7 +39,7 @@ static class QuestBanners
     ];
 
     /// <summary>Who looks into a world from its banner.</summary>
-    public static Member? GuestOf(int world) => s_scenes.GetValueOrDefault(world).Guest;
+    public static Character? GuestOf(int world) => s_scenes.GetValueOrDefault(world).Guest;
 
     /// <summary>A ribbon over the edge of a chapter's card.</summary>
     static IconPicture Beginners(int world) => new(new(ResourceNames.QuestBeginnerBannerIcon(world), 216, 40, 0, static (canvas, area) =>

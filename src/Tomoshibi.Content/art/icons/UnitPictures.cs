@@ -14,7 +14,7 @@ static class UnitPictures
     const int UnknownIcon = 999999;
 
     // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
-    static readonly (int Icon, Member Who)[] s_speakers =
+    static readonly (int Icon, Character Who)[] s_speakers =
         [(101, Cast.Shifu), (102, Cast.Oichi), (103, Cast.Sora), (104, Cast.Kiln), (201, Cast.LightEater), (202, Cast.GateCrow), (203, Cast.RustyArmour)];
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
@@ -57,14 +57,14 @@ static class UnitPictures
     }
 
     // Each battle class has a light of its own.
-    static SKColor GlowOf(Member who) =>
+    static SKColor GlowOf(Character who) =>
         Palette.Classes[(int)(MstUnit.instance.list.Find(unit => unit.unitSeriesId == who.Series)?.battleType ?? UnitElementType.None)];
 
     static Picture Picture(string name, float width, float height, float scale, Action<SKCanvas, SKRect> draw) =>
         new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))) { Scale = scale };
 
     /// <summary>With round corners that fit under the frames.</summary>
-    static Picture Near(string name, Member who) => Picture(name, 128, 128, 2, (canvas, area) => Cut(canvas, area, () => Lit(canvas, area, who, Crop.Icon)));
+    static Picture Near(string name, Character who) => Picture(name, 128, 128, 2, (canvas, area) => Cut(canvas, area, () => Lit(canvas, area, who, Crop.Icon)));
 
     static void Cut(SKCanvas canvas, SKRect area, Action draw)
     {
@@ -92,10 +92,10 @@ static class UnitPictures
         Writing.Write(canvas, "？", 0, -24, 110, Palette.FlameHeart, Palette.Night);
     }
 
-    static Picture Tall(Member who) => Picture(ResourceNames.UnitLargeIcon(who.Series), 300, 400, 1.5f, (canvas, area) => Lit(canvas, area, who, Crop.Card));
+    static Picture Tall(Character who) => Picture(ResourceNames.UnitLargeIcon(who.Series), 300, 400, 1.5f, (canvas, area) => Lit(canvas, area, who, Crop.Card));
 
     /// <summary>Before the night, with a light of their own behind them.</summary>
-    static void Lit(SKCanvas canvas, SKRect area, Member who, Crop crop)
+    static void Lit(SKCanvas canvas, SKRect area, Character who, Crop crop)
     {
         Backdrop.Night(canvas, area, GlowOf(who));
         Portraits.Draw(canvas, area, who, crop);
@@ -107,7 +107,7 @@ static class UnitPictures
         Rim(canvas, area);
     });
 
-    static void Visiting(SKCanvas canvas, SKRect area, Member who)
+    static void Visiting(SKCanvas canvas, SKRect area, Character who)
     {
         var (place, x) = who.Home!;
         Paint(canvas, area, Views.Moved(place, x, 0));
@@ -122,7 +122,7 @@ static class UnitPictures
     }
 
     /// <summary>A face in a brass ring.</summary>
-    static Picture Round(string name, Member who) => Picture(name, 112, 112, 2, (canvas, area) =>
+    static Picture Round(string name, Character who) => Picture(name, 112, 112, 2, (canvas, area) =>
     {
         using var disc = Brush.Circle(area.MidX, area.MidY, 51);
         canvas.Save();
@@ -143,7 +143,7 @@ static class UnitPictures
     }
 
     /// <summary>Nearly black. What glows is left out: darkened, it would look like soot.</summary>
-    static void AgainstLight(SKCanvas canvas, SKRect area, Member who)
+    static void AgainstLight(SKCanvas canvas, SKRect area, Character who)
     {
         using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.1f, 0, 0, 0, 0, 0, 0.05f, 0, 0, 0, 0, 0, 0.17f, 0, 0, 0, 0, 0, 4, -1]) };
         canvas.SaveLayer(dark);

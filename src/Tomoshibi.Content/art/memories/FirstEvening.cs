@@ -106,7 +106,7 @@ static class FirstEvening
 
     /// <summary>Somebody with a blanket over their knees. What faces the fire is warm, the rest belongs to the night.</summary>
     /// <param name="x">The middle of their head.</param>
-    static void Sitting(SKCanvas canvas, Member who, float x, float y, float size, SKColor blanket, Expression? expression = null)
+    static void Sitting(SKCanvas canvas, Character who, float x, float y, float size, SKColor blanket, Expression? expression = null)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -169,6 +169,6 @@ static class StoneStair
     }
 
     /// <summary>One of the company, who looks at the lantern that burns next. It shines on their face; their back belongs to the night.</summary>
-    static void Climber(SKCanvas canvas, Member who, (float X, float Y, float Size) place) =>
+    static void Climber(SKCanvas canvas, Character who, (float X, float Y, float Size) place) =>
         Standing.Draw(canvas, who, place.X, place.Y, place.Size * 1.24f, (new(0xff, 0xf0, 0xd8), new(0x94, 0x88, 0xd0)), looksRight: true);
 }

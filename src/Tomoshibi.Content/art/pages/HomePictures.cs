@@ -60,7 +60,7 @@ static class HomePictures
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
     }
 
-    static Picture Banner(string name, string title, string line, Action<SKCanvas> place, SKColor light, Member guest) => new(name, 400, 120, 0, (canvas, area) =>
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> place, SKColor light, Character guest) => new(name, 400, 120, 0, (canvas, area) =>
     {
         Billboard.Paint(canvas, area, place, guest, light);
         Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);

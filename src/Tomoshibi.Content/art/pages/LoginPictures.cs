@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 static class LoginPictures
 {
     // The sheet of days lies in the middle. Where nobody is shown beside it, two people stand in the place itself.
-    static readonly (string Kind, int Id, string Title, Action<SKCanvas> Place, Member[] Hosts)[] s_sheets =
+    static readonly (string Kind, int Id, string Title, Action<SKCanvas> Place, Character[] Hosts)[] s_sheets =
     [
         ("Beginner", 0, "はじめの七日間", FirstMorning.Empty, [Cast.Akari, Cast.Shifu]),
         ("Nomal", 0, "ログインボーナス", Hearth.Paint, []),
@@ -21,7 +21,7 @@ static class LoginPictures
         .. Cast.Company.Select((who, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, who, Crop.UpperBody))),
     ];
 
-    static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Member[] hosts)
+    static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Character[] hosts)
     {
         Scenery.PaintBehind(canvas, area, place);
         foreach (var (side, who) in hosts.Index())

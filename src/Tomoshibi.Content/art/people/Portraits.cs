@@ -15,16 +15,16 @@ static class Portraits
     static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
 
     /// <summary>Everybody whom one can meet: the things of the night too.</summary>
-    public static IEnumerable<Member> All => Cast.All.Where(static who => HasFaces(who) || who is Thing);
+    public static IEnumerable<Character> All => Cast.All.Where(static who => HasFaces(who) || who is Monster);
 
     /// <summary>Those who show what they feel.</summary>
-    public static bool HasFaces(Member who) => who.AtRest is not null;
+    public static bool HasFaces(Character who) => who.AtRest is not null;
 
     /// <summary>Turning their picture round isn't enough to let them look to the right: their clothes would be closed the wrong way.</summary>
-    public static bool HasTwoSides(Member who) => who.AtRest is { } sitter && sitter.Turned != sitter;
+    public static bool HasTwoSides(Character who) => who.AtRest is { } sitter && sitter.Turned != sitter;
 
     /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
-    public static void Draw(SKCanvas canvas, SKRect area, Member who, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
+    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
     {
         canvas.Save();
         if (crop.IsAlone && who.LooksRight)
@@ -34,7 +34,7 @@ static class Portraits
         }
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
-        if (who is Thing thing) Creatures.Draw(canvas, area, thing);
+        if (who is Monster monster) Creatures.Draw(canvas, area, monster);
         else Draw(canvas, area, isTurned ? Sitter(who, pose).Turned : Sitter(who, pose), crop, expression);
         if (crop.IsFree)
         {
@@ -45,7 +45,7 @@ static class Portraits
         canvas.Restore();
     }
 
-    public static AtRest Sitter(Member who, Pose pose) => pose switch
+    public static AtRest Sitter(Character who, Pose pose) => pose switch
     {
         Pose.InStories => who.InStories,
         Pose.Lively => who.Lively,

@@ -55,14 +55,14 @@ static class WorldPictures
     }
 
     /// <summary>The chapter's card, lit and still dark.</summary>
-    static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, Member? hero)
+    static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, Character? hero)
     {
         foreach (var isOpen in new[] { true, false })
             yield return new(new(QuestBannerIcon.NameOfCard(world, isOpen), CardWidth, CardHeight, 0, (canvas, area) =>
                 PaintCard(canvas, area, number, name, place, hero, isOpen)), UIIconData.TYPE.RAWIMAGE);
     }
 
-    static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, Member? hero, bool isOpen)
+    static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, Character? hero, bool isOpen)
     {
         using var shape = Brush.Box(SKRect.Inflate(area, -3, -3), 20);
         canvas.Save();

@@ -130,6 +130,6 @@ static class ArenaRing
         canvas.Fill(grains, new SKColor(0xa0, 0x64, 0x58, 0x90));
     }
 
-    static void Fighter(SKCanvas canvas, Member who, float x, bool looksRight) =>
+    static void Fighter(SKCanvas canvas, Character who, float x, bool looksRight) =>
         Standing.Draw(canvas, who, x, 60, 0.56f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.AtRest);
 }

@@ -50,7 +50,7 @@ static class DoorPictures
         canvas.DrawRect(-300, -400, 600, 270, shade);
     }
 
-    static void Meet(SKCanvas canvas, Action<SKCanvas> place, params Member[] people)
+    static void Meet(SKCanvas canvas, Action<SKCanvas> place, params Character[] people)
     {
         place(canvas);
         // Whoever stands in the middle stands before the others.

@@ -65,7 +65,7 @@ static class TitleScenery
 
     /// <summary>One of the company, with the fire at their right.</summary>
     /// <param name="lean">To the right, in degrees.</param>
-    public static void Companion(SKCanvas canvas, Member who, float x, float y, float size, float lean, bool looksRight, Expression? face = null)
+    public static void Companion(SKCanvas canvas, Character who, float x, float y, float size, float lean, bool looksRight, Expression? face = null)
     {
         using var outline = Scenery.BurningEdge(new(0xff, 0xd8, 0x98), (looksRight ? 8 : -8, 5));
         canvas.Save();

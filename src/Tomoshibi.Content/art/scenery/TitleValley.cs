@@ -15,7 +15,7 @@ static class TitleValley
     static readonly SKColor[] s_grass = [new(0x1c, 0x24, 0x4c), new(0x2c, 0x3a, 0x64), new(0x44, 0x54, 0x80), new(0xa0, 0x78, 0x78), new(0xf0, 0xb0, 0x60)];
 
     // From far to near.
-    static readonly (Member Who, float X, float Y, float Size, float Lean, bool LooksRight, Expression? Face)[] s_company =
+    static readonly (Character Who, float X, float Y, float Size, float Lean, bool LooksRight, Expression? Face)[] s_company =
     [
         (Cast.Mio, 528, 750, 1.76f, 2, true, null),
         (Cast.Gen, 418, 758, 1.9f, 0, true, null),

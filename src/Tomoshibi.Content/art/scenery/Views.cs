@@ -23,7 +23,7 @@ static class Views
 
     /// <summary>Somebody at the right, who looks into a place.</summary>
     /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
-    public static Action<SKCanvas> Before(Action<SKCanvas> place, Member who, float aside = 120) => canvas =>
+    public static Action<SKCanvas> Before(Action<SKCanvas> place, Character who, float aside = 120) => canvas =>
     {
         canvas.At(-aside, 0, 1, place);
         Visitor.Draw(canvas, new(-280, -200, 520, 200), who, Crop.Tip, Palette.Flame);

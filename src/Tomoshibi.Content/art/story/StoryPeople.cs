@@ -39,7 +39,7 @@ static class StoryPeople
         var parts = file.Split('_');
         var who = Cast.Find(int.Parse(parts[1], CultureInfo.InvariantCulture))!;
         // The things of the night need more room than people, and nothing of them is cut off.
-        if (who is Thing thing) return new(file, Width, Height, 0, (canvas, _) => canvas.At(Width / 2, 410, 1.45f, thing.Paint)) { Scale = 1.5f };
+        if (who is Monster monster) return new(file, Width, Height, 0, (canvas, _) => canvas.At(Width / 2, 410, 1.45f, monster.Paint)) { Scale = 1.5f };
 
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
         // Some have a picture for each side of the stage, beside each other: first that for the right, from where people look to the left.

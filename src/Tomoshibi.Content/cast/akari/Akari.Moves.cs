@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Akari
 {
-    public override Character Character { get; } = new(new(0.25f, 0.3f, 0.6f),
+    public override Bearing Bearing { get; } = new(new(0.25f, 0.3f, 0.6f),
         Rest: "hip .07 -.03 0 bend -4 turn 5 L -.05 .1 .72 nod 4 look -12 tilt -8 R .2 -.9 0 blade .2 -.6 -.75 FL .16 .14",
         Glad: "hip .06 -.02 0 lean -4 bend 6 tilt 8 R .45 .85 -.3 blade .15 1 -.15 eyes -1 mouth 1 L -.1 .1 .45 70",
         Sorry: "hip 0 -.55 -.2 lean 26 nod 26 eyes 0 R .25 -.5 .6 L -.1 -.35 .6 blade 0 -1 .1 FR .16 -.7 0 45 FL .16 .15");

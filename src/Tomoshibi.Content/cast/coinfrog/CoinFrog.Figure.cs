@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 /// <summary>It brings luck to whoever gets the coin out of its mouth.</summary>
 partial class CoinFrog
 {
-    public override Creature Body => new(0.78f, Build, Habits)
+    public override CreatureBody Body => new(0.78f, Build, Habits)
     {
         Hand = new(290, 380, 190), Foot = new(370, 60, -60), Aside = -28, Trunk = (new(0, 450, 0), new(440, 420, 450)),
     };

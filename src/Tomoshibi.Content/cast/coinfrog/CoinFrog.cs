@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>It has eaten so much money that it is half asleep. The last coin didn't fit in any more.</summary>
-sealed partial class CoinFrog() : Thing(3000900, "福蛙")
+sealed partial class CoinFrog() : Monster(3000900, "福蛙")
 {
     public override void Paint(SKCanvas canvas)
     {

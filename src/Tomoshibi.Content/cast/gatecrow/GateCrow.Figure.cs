@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 /// <summary>The great crow, which sews the night together. Its feathers end in the colours of a dawn.</summary>
 partial class GateCrow
 {
-    public override Creature Body => new(1.35f, Build, Habits)
+    public override CreatureBody Body => new(1.35f, Build, Habits)
     {
         Top = new(0, 520, 0), Hand = new(160, 760, -30), Foot = new(90, 60, 30), Trunk = (new(0, 600, 0), new(230, 560, 260)),
         Strands = [s_tail, .. s_thread, .. s_wingTips],

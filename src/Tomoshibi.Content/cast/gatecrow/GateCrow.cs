@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>It sews the dawn shut. Each of its feathers is a morning that somebody didn't see, and still ends in that light.</summary>
-sealed partial class GateCrow() : Thing(3001100, "大鴉")
+sealed partial class GateCrow() : Monster(3001100, "大鴉")
 {
     static readonly SKColor s_dark = new(0x0a, 0x0a, 0x26);
     static readonly SKColor s_low = new(0x1c, 0x20, 0x58);

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Gen
 {
-    public override Character Character { get; } = new(new(0.95f, 0.5f, -0.5f),
+    public override Bearing Bearing { get; } = new(new(0.95f, 0.5f, -0.5f),
         Rest: "hip 0 -.04 0 R -.36 -.02 .68 30 L -.3 -.02 .68 30 blade 0 -1 .3 FR .26 0 FL .26 0 toes 25 25",
         Glad: "lean -14 nod -12 R .32 -.15 .42 blade .35 .5 -.8 L .14 -.62 .1 75 FR .28 0 FL .28 0 toes 25 25 eyes -1 mouth 1.5",
         Sorry: "rest lean 16 nod 24 eyes 0");

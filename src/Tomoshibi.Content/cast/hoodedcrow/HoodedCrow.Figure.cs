@@ -6,7 +6,7 @@ namespace Tomoshibi.Content;
 /// <summary>A cloak of feathers, a mask with a beak, and two lanterns that belonged to others.</summary>
 partial class HoodedCrow
 {
-    public override Creature Body => new(1.07f, Build, Habits)
+    public override CreatureBody Body => new(1.07f, Build, Habits)
     {
         Top = new(0, 600, 0), Hand = new(190, 720, 20), Foot = new(70, 60, 20), Trunk = (new(0, 600, 0), new(230, 560, 230)),
         Strands = [s_lights, s_hem],

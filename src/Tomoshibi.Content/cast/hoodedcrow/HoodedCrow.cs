@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>The night's errand boy. He holds up the lights that he was given to keep, as he takes them for jewels.</summary>
-sealed partial class HoodedCrow() : Thing(3000700, "鴉面")
+sealed partial class HoodedCrow() : Monster(3000700, "鴉面")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 /// <summary>Spilt ink that wants to be read to: it holds out two pages.</summary>
 partial class InkGhost
 {
-    public override Creature Body => new(0.84f, Build, Habits)
+    public override CreatureBody Body => new(0.84f, Build, Habits)
     {
         Top = new(0, 550, 0), Hand = new(260, 600, 40), Trunk = (new(0, 640, 0), new(380, 600, 380)),
         Strands = [s_hem, .. s_pages],

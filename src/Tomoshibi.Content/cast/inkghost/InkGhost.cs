@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>Ink that has run out of a book, and now holds its pages out to everybody: how does it go on?</summary>
-sealed partial class InkGhost() : Thing(3000400, "墨坊主")
+sealed partial class InkGhost() : Monster(3000400, "墨坊主")
 {
     public override void Paint(SKCanvas canvas)
     {

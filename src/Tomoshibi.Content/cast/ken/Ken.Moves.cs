@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Ken
 {
-    public override Character Character { get; } = new(new(0.45f, 0.8f, 1),
+    public override Bearing Bearing { get; } = new(new(0.45f, 0.8f, 1),
         Rest: "R .12 -.62 .1 75 L .12 -.62 .1 75 lean -8 nod 3 FR .28 0 FL .28 0 toes 20 20",
         Glad: "hip 0 -.3 0 R .45 .85 -.3 L .14 -.55 0 75 lean -6 nod -14 FR .5 0 FL .5 0 toes 35 35 mouth 1.5",
         Sorry: "hip 0 -.12 0 lean 6 nod -18 R .2 -.85 -.15 30 L .2 -.85 -.15 30 FR .26 0 FL .26 0 eyes 0 mouth 1.5");

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 /// <summary>An old oven that has left its village because nobody baked any more.</summary>
 partial class Kiln
 {
-    public override Creature Body => new(1.69f, Build, Habits) { Base = 480, Aside = 46 };
+    public override CreatureBody Body => new(1.69f, Build, Habits) { Base = 480, Aside = 46 };
 
     static void Build(Clay clay)
     {

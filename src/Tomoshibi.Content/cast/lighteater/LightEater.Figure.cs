@@ -8,7 +8,7 @@ namespace Tomoshibi.Content;
 /// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
 partial class LightEater
 {
-    public override Creature Body => new(1.68f, Build, Habits)
+    public override CreatureBody Body => new(1.68f, Build, Habits)
     {
         Hand = new(450, 710, -70), Foot = new(230, 60, 180), Jaw = new(0, 470, 0), Trunk = (new(0, 590, 0), new(570, 520, 560)),
         Strands = s_ears,

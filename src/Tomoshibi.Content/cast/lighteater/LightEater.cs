@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>It has a town in its mouth, and there the lights are still on.</summary>
-sealed partial class LightEater() : Thing(3001000, "灯喰い")
+sealed partial class LightEater() : Monster(3001000, "灯喰い")
 {
     public override void Paint(SKCanvas canvas)
     {

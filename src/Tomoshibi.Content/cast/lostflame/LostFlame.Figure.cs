@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 /// <summary>Somebody's light that can't find its lantern.</summary>
 partial class LostFlame
 {
-    public override Creature Body => new(0.69f, Build, Habits)
+    public override CreatureBody Body => new(0.69f, Build, Habits)
     {
         Hand = new(300, 430, 60), Aside = -40, Trunk = (new(0, 480, 0), new(380, 420, 380)),
         Strands = [s_tip],

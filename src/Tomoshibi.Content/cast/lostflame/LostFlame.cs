@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>A light that has forgotten where it lives. The name on its tag has burnt away.</summary>
-sealed partial class LostFlame() : Thing(3000800, "迷い火")
+sealed partial class LostFlame() : Monster(3000800, "迷い火")
 {
     public override void Paint(SKCanvas canvas)
     {

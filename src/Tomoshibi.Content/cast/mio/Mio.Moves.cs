@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Mio
 {
-    public override Character Character { get; } = new(new(0.35f, 0.15f, -0.6f),
+    public override Bearing Bearing { get; } = new(new(0.35f, 0.15f, -0.6f),
         Rest: "R .3 -.45 .45 L -.35 -.6 .45 blade .12 1 .06 nod 6 tilt 5 FR .1 0 FL .1 0 toes 0 0",
         Glad: "rest R -.1 -.25 .55 L -.3 -.25 .55 blade .75 .6 .1 tilt 12 lean 4 eyes -1",
         Sorry: "rest R -.1 -.2 .55 L -.3 -.2 .55 blade .8 .5 .1 nod 22 lean 8 eyes 0");

@@ -8,7 +8,7 @@ namespace Tomoshibi.Content;
 /// <summary>A moth with eyes on its wings.</summary>
 partial class NightMoth
 {
-    public override Creature Body => new(1, Build, Habits)
+    public override CreatureBody Body => new(1, Build, Habits)
     {
         Top = new(0, 700, 0), Hand = new(50, 660, -30), Trunk = (new(0, 640, 0), new(150, 380, 150)),
         Strands = [s_belly, .. s_wingTips, .. s_feelers],

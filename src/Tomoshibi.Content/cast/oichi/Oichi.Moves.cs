@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Oichi
 {
-    public override Character Character { get; } = new(new(0.7f, 0.4f, -0.3f),
+    public override Bearing Bearing { get; } = new(new(0.7f, 0.4f, -0.3f),
         Rest: "hip 0 -.07 -.03 lean 12 nod -6 R .12 -.72 -.38 L .12 -.72 -.38 FR .11 .03 FL .1 0",
         Glad: "hip 0 -.05 0 lean 5 nod -4 tilt 7 R -.08 -.12 .5 L -.08 -.12 .5 FR .11 .03 FL .1 0 eyes -1 mouth 1",
         Sorry: "hip 0 -.12 0 lean 17 nod 20 R -.2 -.3 .42 L -.2 -.3 .42 FR .1 0 FL .1 0 eyes 0");

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 /// <summary>Nobody is inside, only a fire that has forgotten whom it guards.</summary>
 partial class RustyArmour
 {
-    public override Creature Body => new(1, Build, Habits)
+    public override CreatureBody Body => new(1, Build, Habits)
     {
         Top = new(0, 480, 0), Hand = new(230, 720, 0), Foot = new(90, 60, 0), Trunk = (new(0, 620, 0), new(260, 600, 185)),
     };

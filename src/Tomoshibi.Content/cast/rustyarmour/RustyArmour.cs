@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>Nobody is in it but the fire of loyalty, which still keeps watch.</summary>
-sealed partial class RustyArmour() : Thing(3000500, "佐吉")
+sealed partial class RustyArmour() : Monster(3000500, "佐吉")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Seika
 {
-    public override Character Character { get; } = new(new(0.05f, -0.1f, -0.3f),
+    public override Bearing Bearing { get; } = new(new(0.05f, -0.1f, -0.3f),
         Rest: "hip .05 0 0 bend -4 lean -8 nod -4 R 0 -.75 -.48 L 0 -.75 -.48 tilt 8 blade 0 -.6 -.8 FR .12 0 FL .1 .08",
         Glad: "bend 8 lean -8 nod -8 R .95 .25 .1 L .95 .35 .1 blade .9 .4 0 FR .06 0 FL .06 0 .25 40 eyes -1 mouth .6",
         Sorry: "hip 0 -.04 0 lean -6 nod -26 R -.3 -.2 .5 L -.3 -.2 .5 blade .6 -.6 .3 FR .06 0 FL .06 0 eyes 0");

@@ -7,7 +7,7 @@ partial class ShadowWolf
 {
     public override int? Shadow => 3000290;
 
-    public override Creature Body => new(1.5f, Build, Habits)
+    public override CreatureBody Body => new(1.5f, Build, Habits)
     {
         Top = new(0, 400, 240), Hand = new(70, 320, 180), Foot = new(80, 310, -190), Trunk = (new(0, 400, 60), new(240, 190, 420)),
         Strands = [s_tail, .. s_ears, .. s_paws, .. s_hindPaws],

@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>A master's shadow that took a wolf's shape. One ear still listens for its name.</summary>
-sealed partial class ShadowWolf() : Thing(3000200, "影狼")
+sealed partial class ShadowWolf() : Monster(3000200, "影狼")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 /// <summary>A calf with a stag's antlers that knows all ways, and carries the company's kettle.</summary>
 partial class Shifu
 {
-    public override Creature Body => new(1.8f, Build, Habits)
+    public override CreatureBody Body => new(1.8f, Build, Habits)
     {
         Top = new(0, 440, 210), Hand = new(80, 320, 150), Foot = new(85, 310, -190), Trunk = (new(0, 400, 0), new(150, 200, 330)),
         Strands = [s_tail, s_light, .. s_ears, .. s_hooves, .. s_hindHooves],

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>シフ, who carries the company's luggage.</summary>
-sealed partial class Shifu() : Being(3010100, "シフ")
+sealed partial class Shifu() : Creature(3010100, "シフ")
 {
     public override AtRest AtRest => field ??= new ShifuAtRest();
 

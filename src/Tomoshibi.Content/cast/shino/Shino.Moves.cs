@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Shino
 {
-    public override Character Character { get; } = new(new(0.35f, -0.9f, -0.3f),
+    public override Bearing Bearing { get; } = new(new(0.35f, -0.9f, -0.3f),
         Rest: "hip 0 -.06 0 lean 6 R -.15 -.28 .46 L -.3 -.45 .5 blade .6 .8 .05 nod -2 look 24 tilt 8 FR .12 0 FL .12 .05 toes -8 -8",
         Glad: "rest hip 0 .02 0 look 0 nod 0 tilt 14 eyes -1 mouth .4",
         Sorry: "hip 0 -.8 -.1 lean 40 nod 26 R -.2 -.1 .5 L -.3 -.1 .5 blade .4 .2 -.9 FR .14 .1 0 20 FL .14 .1 0 20 eyes 0");

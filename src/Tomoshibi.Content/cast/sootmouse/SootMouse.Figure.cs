@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 /// <summary>A thief and a child at once: it has just bitten off the end of a candle.</summary>
 partial class SootMouse
 {
-    public override Creature Body => new(0.71f, Build, Habits)
+    public override CreatureBody Body => new(0.71f, Build, Habits)
     {
         Hand = new(150, 300, 330), Foot = new(170, 40, 130), Aside = -24, Trunk = (new(0, 470, 20), new(420, 400, 430)),
         Strands = [.. s_tail, .. s_ears],

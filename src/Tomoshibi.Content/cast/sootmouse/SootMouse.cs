@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>It hugs the candle that it has stolen, and has already bitten off a piece.</summary>
-sealed partial class SootMouse() : Thing(3000100, "煤鼠")
+sealed partial class SootMouse() : Monster(3000100, "煤鼠")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Sota
 {
-    public override Character Character { get; } = new(new(0.15f, 0.3f, 1),
+    public override Bearing Bearing { get; } = new(new(0.15f, 0.3f, 1),
         Rest: "hip .12 -.03 0 bend -9 lean -6 R .45 .62 -.35 60 L .45 .62 -.35 60 off -.7 .7 0 FL .05 .22 0 -18 FR .15 -.02",
         Glad: "hip -.05 -.02 0 bend -8 lean -8 R .6 .85 .1 L .6 .85 .1 FR .1 -.25 .35 40 FL .08 0 eyes -1 mouth 1",
         Sorry: "hip 0 -.08 0 lean 12 nod 18 R -.25 .25 .42 eyes 0");

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content;
 partial class StoneLantern
 {
     // Battles show it from the side, and there its flame looks out between two posts.
-    public override Creature Body => new(0.95f, clay => clay.Sculpture.Within(Matrix4x4.CreateRotationY(0.8f), () => Build(clay)), Habits) { Base = 300 };
+    public override CreatureBody Body => new(0.95f, clay => clay.Sculpture.Within(Matrix4x4.CreateRotationY(0.8f), () => Build(clay)), Habits) { Base = 300 };
 
     static void Build(Clay clay)
     {

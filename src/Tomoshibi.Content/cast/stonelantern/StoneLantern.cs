@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>The stone is asleep under its snow; what looks out of it is a cold little flame.</summary>
-sealed partial class StoneLantern() : Thing(3000600, "氷灯籠")
+sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 /// <summary>The figure on which everybody trains. It smiles.</summary>
 partial class StrawFigure
 {
-    public override Creature Body => new(1.12f, Build, Habits) { Hand = new(170, 680, 0), Base = 100 };
+    public override CreatureBody Body => new(1.12f, Build, Habits) { Hand = new(170, 680, 0), Base = 100 };
 
     static void Build(Clay clay)
     {

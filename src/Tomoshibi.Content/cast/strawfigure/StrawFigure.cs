@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content;
 
 /// <summary>Everybody trains on it. It smiles all the same.</summary>
-sealed partial class StrawFigure() : Thing(9000000, "木人")
+sealed partial class StrawFigure() : Monster(9000000, "木人")
 {
     public override void Paint(SKCanvas canvas)
     {

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content;
 
 partial class Suzu
 {
-    public override Character Character { get; } = new(new(0.3f, 0.5f, 0.2f),
+    public override Bearing Bearing { get; } = new(new(0.3f, 0.5f, 0.2f),
         Rest: "hip -.12 -.03 0 bend 7 turn -12 L .12 -.62 .1 75 R .25 -.15 .42 blade .3 .75 -.6 FR .18 .18 FL .1 0 look 10",
         Glad: "rest R .4 -.05 .4 blade .35 .92 .15 nod 6 look -14 tilt -6 eyes 0",
         Sorry: "turn 45 twist 10 look 50 nod 14 lean 6 R .1 -.92 .1 L -.5 -.4 .5 FR .16 0 FL .14 .1 eyes 0");

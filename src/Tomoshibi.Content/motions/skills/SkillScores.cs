@@ -27,7 +27,7 @@ static class SkillScores
     public static SkillScore? Find(int series, int number) =>
         Cast.Find(series) is { } who && TextOf(who, number) is { } text ? new(text + "\n" + FrameOf(who, text)) : null;
 
-    static string? TextOf(Member who, int number) => number switch
+    static string? TextOf(Character who, int number) => number switch
     {
         1 => who.Attack,
         11 => who.Skill,
@@ -35,7 +35,7 @@ static class SkillScores
         _ => null,
     };
 
-    static string FrameOf(Member who, string text)
+    static string FrameOf(Character who, string text)
     {
         // Companions step up at the middle of our side; a caption says what they do.
         if (who.Attack is not null) return "0-40 caption";

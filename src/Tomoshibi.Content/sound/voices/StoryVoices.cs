@@ -12,7 +12,7 @@ static class StoryVoices
     // LUFS of the loudest tenth of a second: one reads, and nobody has to be heard over a fight.
     const double Loudness = -19;
 
-    public static string NameOf(Member who, Expression face) => $"{Prefix}{who.Series}_{face.ToString().ToLowerInvariant()}";
+    public static string NameOf(Character who, Expression face) => $"{Prefix}{who.Series}_{face.ToString().ToLowerInvariant()}";
 
     /// <summary>Those that are heard in scenes, and no others.</summary>
     public static IEnumerable<(string Name, Func<Sound> Make)> All =>

@@ -14,7 +14,7 @@ static class Standing
     /// <param name="size">1 for somebody 205 units tall.</param>
     /// <param name="light">On the side to which they look, and on their back.</param>
     /// <param name="outline">Such as a <see cref="BurningEdge"/>.</param>
-    public static void Draw(SKCanvas canvas, Member who, float x, float y, float size, (SKColor Front, SKColor Back) light, bool looksRight = false, Expression? expression = null, Pose pose = Pose.InStories, SKPaint? outline = null)
+    public static void Draw(SKCanvas canvas, Character who, float x, float y, float size, (SKColor Front, SKColor Back) light, bool looksRight = false, Expression? expression = null, Pose pose = Pose.InStories, SKPaint? outline = null)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -42,11 +42,11 @@ static class Standing
         }
     }
 
-    static void Portrait(SKCanvas canvas, Member who, Pose pose, bool isTurned, Expression? expression = null) =>
+    static void Portrait(SKCanvas canvas, Character who, Pose pose, bool isTurned, Expression? expression = null) =>
         Portraits.Draw(canvas, new(-450, -1430, 450, Cut), who, Crop.Full, expression, pose, isTurned);
 
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
-    static void Hem(SKCanvas canvas, Member who, Pose pose, bool isTurned)
+    static void Hem(SKCanvas canvas, Character who, Pose pose, bool isTurned)
     {
         var costume = who.Costume;
         var foot = costume is { IsShort: true } ? -190 : -80;

@@ -9,7 +9,7 @@ static class Visitor
 
     /// <param name="light">Of the place, on the side to which they look.</param>
     /// <param name="looksRight">Most look to the left.</param>
-    public static void Draw(SKCanvas canvas, SKRect area, Member who, Crop crop, SKColor light, bool looksRight = false, Pose pose = Pose.AtRest)
+    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, SKColor light, bool looksRight = false, Pose pose = Pose.AtRest)
     {
         canvas.Save();
         if (looksRight) canvas.Scale(-1, 1, area.MidX, 0);

@@ -10,7 +10,7 @@ namespace Tomoshibi.Content;
 /// </summary>
 /// <param name="series">Their number in the tables.</param>
 /// <param name="name">As the story's scenes call them.</param>
-abstract class Member(int series, string name)
+abstract class Character(int series, string name)
 {
     public int Series => series;
 
@@ -51,7 +51,7 @@ abstract class Member(int series, string name)
     public virtual Person? Figure => null;
 
     /// <summary>In 3D, if they wear no clothes.</summary>
-    public virtual Creature? Body => null;
+    public virtual CreatureBody? Body => null;
 
     /// <summary>What companions do when they strike. Skills are written as <see cref="Motions.SkillScore"/> tells.</summary>
     public virtual string? Attack => null;

@@ -4,9 +4,9 @@ using Tomoshibi.Content.Motions;
 namespace Tomoshibi.Content;
 
 /// <summary>Somebody in a fight who is no human.</summary>
-abstract class Being(int series, string name) : Member(series, name)
+abstract class Creature(int series, string name) : Character(series, name)
 {
-    public abstract override Creature Body { get; }
+    public abstract override CreatureBody Body { get; }
 
     /// <summary>How they strike. Who has no hands throws, spits or shakes something off.</summary>
     public abstract Blow Blow { get; }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content;
 
 /// <summary>A thing of the night, or one that has learned to walk. They have one face.</summary>
-abstract class Thing(int series, string name) : Being(series, name)
+abstract class Monster(int series, string name) : Creature(series, name)
 {
     /// <summary>Fills a field of 400 by 400 round its middle.</summary>
     public abstract void Paint(SKCanvas canvas);

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Models;
 
 /// <summary>An enemy, an animal or a thing that walks.</summary>
 /// <param name="Growth">From the box that it is built in to its size in the world, before the tables grow it.</param>
-sealed record Creature(float Growth, Action<Clay> Build, Habits Habits)
+sealed record CreatureBody(float Growth, Action<Clay> Build, Habits Habits)
 {
     /// <summary>Where the upper half bends.</summary>
     public Vector3 Top { get; init; } = new(0, 350, 0);
