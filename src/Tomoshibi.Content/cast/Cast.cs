@@ -21,8 +21,8 @@ static class Cast
 
     // Their companions.
     public static Creature Shifu { get; } = Add(new Shifu());
-    public static Traveller Oichi { get; } = Add(new Oichi());
-    public static Traveller Sora { get; } = Add(new Sora());
+    public static Human Oichi { get; } = Add(new Oichi());
+    public static Human Sora { get; } = Add(new Sora());
     public static Monster Kiln { get; } = Add(new Kiln());
 
     // Who keeps the shops.
@@ -30,9 +30,9 @@ static class Cast
     public static Human StallGirl { get; } = Add(new StallGirl());
 
     // Who passes by in films.
-    public static Passerby OilSeller { get; } = Add(new OilSeller());
-    public static Passerby Docker { get; } = Add(new Docker());
-    public static Passerby Child { get; } = Add(new Child());
+    public static Human OilSeller { get; } = Add(new OilSeller());
+    public static Human Docker { get; } = Add(new Docker());
+    public static Human Child { get; } = Add(new Child());
 
     // Who is met in the night.
     public static Monster SootMouse { get; } = Add(new SootMouse());

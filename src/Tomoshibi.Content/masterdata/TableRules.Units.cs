@@ -24,7 +24,7 @@ static partial class TableRules
             .. Each(units, "the first weapon exists and is of the first weapon type",
                 unit => MstWeapon.instance.Search(unit.weaponId1)?.weaponType == unit.weaponType1),
             .. from who in Cast.All
-               where who is Traveller or Creature && !units.Exists(unit => unit.unitSeriesId == who.Series)
+               where who is Creature or Human { Bearing: not null } && !units.Exists(unit => unit.unitSeriesId == who.Series)
                select $"{nameof(MstUnit)}: {who.Name} has a unit of the series {who.Series}",
             .. Each(units, "somebody of the cast has its model", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
             .. Each(units, "the series has its texts", unit => Has<MstUnitText>(unit.unitSeriesId)),

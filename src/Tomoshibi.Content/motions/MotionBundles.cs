@@ -37,7 +37,7 @@ static class MotionBundles
         (nameof(UnitDBT), () => Bundles.Of(nameof(UnitDBT), ModelTable.Make())),
         .. s_styles.SelectMany(style => Set(style.Name, Bearing.Plain, style)),
         .. Cast.All.OfType<Creature>().SelectMany(Set),
-        .. Cast.All.OfType<Traveller>().SelectMany(who => Set(NameOf(who.Series, StyleOf(who.Series)), who.Bearing, StyleOf(who.Series), who)),
+        .. Cast.All.OfType<Human>().SelectMany(Set),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
@@ -46,7 +46,7 @@ static class MotionBundles
         var who = Cast.Find(series);
         if (who is Creature) return [SetOf(new(WeaponType.None), NameOf(series))];
 
-        var own = who is Traveller ? StyleOf(series) : null;
+        var own = who is Human { Bearing: not null } ? StyleOf(series) : null;
         return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
     }
 
@@ -71,8 +71,11 @@ static class MotionBundles
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(Human who) =>
+        who.Bearing is { } bearing && StyleOf(who.Series) is var style ? Set(NameOf(who.Series, style), bearing, style, who) : [];
+
     /// <param name="who">If it is somebody: people have voices, and skills in the colours of their class.</param>
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Bearing bearing, Style style, Traveller? who = null) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Bearing bearing, Style style, Human? who = null) =>
     [
         Bundle(name, () => Everyday(PerformerOf(bearing, style, who), Cries.Of(who?.Series ?? 0))),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
@@ -97,7 +100,7 @@ static class MotionBundles
         skill.timeline = new SkillTimeline(score, hasBand: who is Comrade).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
     }
 
-    static Performer PerformerOf(Bearing bearing, Style style, Traveller? who) => new(bearing, style, who?.Figure.Skeleton);
+    static Performer PerformerOf(Bearing bearing, Style style, Human? who) => new(bearing, style, who?.Figure?.Skeleton);
 
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(Creature who) =>
     [

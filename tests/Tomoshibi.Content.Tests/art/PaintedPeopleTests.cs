@@ -32,7 +32,7 @@ public sealed class PaintedPeopleTests
 
     [Fact]
     public void FiguresWearOnTheirHeadsWhatTheirPortraitsDo() =>
-        Assert.All(Cast.All.OfType<Traveller>(), person => Assert.Equal(person.Looks.Wears, person.Figure.Wears));
+        Assert.All(Cast.All.OfType<Human>().Where(person => person.Figure is not null), person => Assert.Equal(person.Looks.Wears, person.Figure!.Wears));
 
     /// <summary>Eyes, brows and mouth tell them apart without the head's tilt, also where a beard or glasses hide half of the face.</summary>
     [Theory]

@@ -126,8 +126,8 @@ public sealed class SkillTests
     {
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
         var score = SkillScores.Find(series, number)!;
-        var motion = Cast.Find(series) is Traveller traveller
-            ? new Performer(traveller.Bearing, new(weapon)).Act(score.Motion)
+        var motion = Cast.Find(series) is Human { Bearing: { } bearing }
+            ? new Performer(bearing, new(weapon)).Act(score.Motion)
             : new CreaturePerformer(Cast.Find(series)!.Body!).Act(score.Motion);
         return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, [], score.ShadowMotion is null ? null : motion);
     }

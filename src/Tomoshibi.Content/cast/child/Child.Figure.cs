@@ -9,13 +9,7 @@ partial class Child
         Hair: new(0x7c, 0x50, 0x38), Eyes: new(0x5c, 0x74, 0x54), Complexion.Fair, HairFront.Straight, HairBack.Twintails,
         new(Dress.Sew), Cloth: new(0xb8, 0x54, 0x4c), Trim: new(0xf4, 0xe0, 0xb4))
     {
-        Features = new()
-        {
-            Skull = new(Cheeks: 10, Chin: 14, Long: -9),
-            Eyes = new(1.06f, 1.2f) { Slant = 0.04f, Apart = 1.08f, Down = 8, Low = 27, Iris = 1.14f, Lashes = 0.5f },
-            Brows = new(Width: 7, Slant: 0.05f, Up: 2, Length: 0.7f, Arch: 3),
-            Nose = Nose.Button,
-        },
+        Features = Looks.Features,
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 138),
         Rest = new(Mouth.Grin),
         Attire = new(Sign.Flame) { Shoes = Shoes.Sandals },

@@ -4,7 +4,20 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>Has never seen a morning.</summary>
-sealed partial class Child() : Passerby(3020300, "町の人")
+sealed partial class Child() : Human(3020300, "町の人")
 {
-    public override Costume Costume => new LacedDress(new SKColor(0xb8, 0x54, 0x4c), new SKColor(0xf4, 0xe0, 0xb4), 0.9f);
+    public override Looks Looks { get; } = new(
+        Complexion.Fair, Hair: new(0x7c, 0x50, 0x38), Eyes: new(0x5c, 0x74, 0x54), Cloth: new(0xb8, 0x54, 0x4c), Trim: new(0xf4, 0xe0, 0xb4),
+        Hairstyle.TwoTails)
+    {
+        Features = new()
+        {
+            Skull = new(Cheeks: 10, Chin: 14, Long: -9),
+            Eyes = new(1.06f, 1.2f) { Slant = 0.04f, Apart = 1.08f, Down = 8, Low = 27, Iris = 1.14f, Lashes = 0.5f },
+            Brows = new(Width: 7, Slant: 0.05f, Up: 2, Length: 0.7f, Arch: 3),
+            Nose = Nose.Button,
+        },
+    };
+
+    public override Costume Costume => new LacedDress(Looks.Cloth, Looks.Trim, 0.9f);
 }

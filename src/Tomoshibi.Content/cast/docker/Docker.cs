@@ -4,7 +4,20 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>Unloads the boats that still come.</summary>
-sealed partial class Docker() : Passerby(3020200, "町の人")
+sealed partial class Docker() : Human(3020200, "町の人")
 {
-    public override Costume Costume => new LongCoat(new SKColor(0x40, 0x4c, 0x78), new SKColor(0xe0, 0xdc, 0xd0), new SKColor(0x6c, 0x74, 0x94), 1);
+    public override Looks Looks { get; } = new(
+        Complexion.Tanned, Hair: new(0x3c, 0x34, 0x38), Eyes: new(0x54, 0x44, 0x38), Cloth: new(0x40, 0x4c, 0x78), Trim: new(0xe0, 0xdc, 0xd0),
+        Hairstyle.Bristles, Headgear.Headband)
+    {
+        Features = new()
+        {
+            Skull = new(Chin: 28, Jaw: 0.9f, Long: 3),
+            Eyes = new(0.9f, 0.7f) { Flat = 0.4f, Low = 16, Iris = 0.78f, Lashes = 0, Light = EyeLight.Small },
+            Brows = new(Width: 14, Slant: 0.02f, Up: -2, Length: 1.04f),
+            Nose = Nose.Broad,
+        },
+    };
+
+    public override Costume Costume => new LongCoat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
 }

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>お壱, sixty years beside the fire.</summary>
-sealed partial class Oichi() : Traveller(3010200, "お壱")
+sealed partial class Oichi() : Human(3010200, "お壱")
 {
     public override Looks Looks { get; } = new(
         Complexion.Weathered.Lighter(0.2f), Hair: new(0xdc, 0xd8, 0xe2), Eyes: new(0x8a, 0x6a, 0x54), Cloth: new(0x76, 0x50, 0x6e), Trim: new(0xe8, 0xd8, 0xc0),

@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content;
 
 /// <summary>宙, whose calendar is always one day late.</summary>
-sealed partial class Sora() : Traveller(3010300, "宙")
+sealed partial class Sora() : Human(3010300, "宙")
 {
     public override Looks Looks { get; } = new(
         Complexion.Fair, Hair: new(0xee, 0xc8, 0x78), Eyes: new(0x4a, 0x9c, 0xd0), Cloth: new(0x3a, 0x4a, 0x88), Trim: new(0xe8, 0xc0, 0x5c),
