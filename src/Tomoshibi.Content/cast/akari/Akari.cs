@@ -12,7 +12,7 @@ sealed partial class Akari() : Comrade(100100, "灯")
     // Ready to go, one hip out.
     public override Posture Posture { get; } = new(Shoulders: 6, Hips: -8, Sway: 26, Turn: 6) { Build = (0.98f, 1, 1) };
 
-    public override Costume Costume => new Tunic(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new CapedTunic(Looks.Cloth, Looks.Trim, 0.9f);
 
     public override AtRest AtRest => field ??= new AkariAtRest();
 

@@ -19,5 +19,5 @@ sealed partial class Child() : Human(3020300, "町の人")
         },
     };
 
-    public override Costume Costume => new LacedDress(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new Dress(Looks.Cloth, Looks.Trim, 0.9f);
 }

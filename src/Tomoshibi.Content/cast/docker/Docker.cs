@@ -19,5 +19,5 @@ sealed partial class Docker() : Human(3020200, "町の人")
         },
     };
 
-    public override Costume Costume => new LongCoat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
+    public override Costume Costume => new Coat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
 }

@@ -7,7 +7,7 @@ partial class Gen
 {
     public override Person Figure => new(
         Hair: new(0x6e, 0x70, 0x7c), Eyes: new(0x6a, 0x5a, 0x48), Complexion.Weathered, HairFront.Combed, HairBack.Short,
-        new(Armour.Sew, HidesArms: true), Cloth: new(0x4a, 0x4e, 0x5e), Trim: new(0x8a, 0x7a, 0x68), Headgear.Beard)
+        new(Models.Armour.Sew, HidesArms: true), Cloth: new(0x4a, 0x4e, 0x5e), Trim: new(0x8a, 0x7a, 0x68), Headgear.Beard)
     {
         Features = s_face,
         Marks = static (canvas, skin) => FrontMarks.Lines(canvas, skin, FrontMarks.Old + "M-7 18 C-9 28 -9 38 -6 46 M7 18 C9 28 9 38 6 46"),

@@ -12,7 +12,7 @@ sealed partial class Gen() : Comrade(100200, "厳")
     // A gate in armour.
     public override Posture Posture { get; } = new(Shoulders: -2, Hips: 2, Sway: -6, Turn: -16) { Build = (1.12f, 1.06f, 1) };
 
-    public override Costume Costume => new Breastplate(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
+    public override Costume Costume => new Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
 
     public override AtRest AtRest => field ??= new GenAtRest();
 

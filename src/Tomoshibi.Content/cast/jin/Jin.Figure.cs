@@ -12,6 +12,6 @@ partial class Jin
         Features = s_face,
         Marks = static (canvas, _) => Marks.Scar(canvas, "M92 108 L68 152 M64 126 L94 138"),
         Tie = new(0xa8, 0x2c, 0x34), Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
-        Attire = new(Sign.Lozenge) { IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false },
+        Attire = new(Sign.Diamond) { IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false },
     };
 }

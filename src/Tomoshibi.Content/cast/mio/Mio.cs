@@ -14,7 +14,7 @@ sealed partial class Mio() : Comrade(100400, "澪")
     public override Posture Posture { get; } = new(Shoulders: 2, Hips: -3, Sway: 10, Turn: 14) { Build = (0.92f, 0.92f, 0.96f) };
 
     // White turns violet in the shade, not grey.
-    public override Costume Costume => new ShrineDress(new(Looks.Cloth, new(0xc6, 0xbe, 0xe2)), Looks.Trim, new SKColor(0x34, 0x68, 0xb8), 0.9f);
+    public override Costume Costume => new ShrineRobe(new(Looks.Cloth, new(0xc6, 0xbe, 0xe2)), Looks.Trim, new SKColor(0x34, 0x68, 0xb8), 0.9f);
 
     public override AtRest AtRest => field ??= new MioAtRest();
 

@@ -14,7 +14,7 @@ static class InnRobe
         Robe.WithoutSleeves(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });
         Robe.Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb, Stripes));
 
-        tailor.Garment(new(s_wool, s_wool.Lighter(0.3f)) { Folds = 4, Details = canvas => canvas.Strew(Sign.Lozenge, s_wool.Darker(0.3f), 260, 6, 150, 8, 26) }, Anatomy.Mantle, 20, 4,
+        tailor.Garment(new(s_wool, s_wool.Lighter(0.3f)) { Folds = 4, Details = canvas => canvas.Strew(Sign.Diamond, s_wool.Darker(0.3f), 260, 6, 150, 8, 26) }, Anatomy.Mantle, 20, 4,
             [new(766, 46, 44, 48), new(732, 116, 84, 90), new(686, 160, 114, 118), new(600, 184, 136, 146)], (4, 14), 0.03f);
         // The fringe.
         tailor.Garment(new(s_wool.Lighter(0.12f), s_wool) { Folds = 0 }, Anatomy.Mantle, 40, 1, [new(604, 182, 134, 144), new(588, 186, 138, 148)], (14, 14), 0, hasHem: false, cut: new(20, 20, IsPointed: true));

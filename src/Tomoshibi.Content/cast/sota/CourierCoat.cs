@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A messenger's coat, with the badge of the post, a row of pockets and a cape against the rain.</summary>
-sealed class CourierCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : LongCoat(cloth, trim, waistcoat, waist)
+sealed class CourierCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Coat(cloth, trim, waistcoat, waist)
 {
     protected override Tone Lining => new SKColor(0xd0, 0x6c, 0x3c);
 

@@ -126,7 +126,7 @@ static class Anatomy
     }
 
     /// <summary>What ends above the knees lies on the thighs, however far the legs are apart.</summary>
-    public static Pull[] Tunic(Vector3 point) => Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-45, 45, point.X));
+    public static Pull[] ShortSkirt(Vector3 point) => Follows.Mix(Leg(point, "L_"), Leg(point, "R_"), Smooth(-45, 45, point.X));
 
     /// <summary>Mantles lie on the chest, and rise a little with the arms.</summary>
     public static Pull[] Mantle(Vector3 point)

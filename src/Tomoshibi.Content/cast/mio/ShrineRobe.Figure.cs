@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A pleated blue skirt, a long white robe that stays open over it, and ribbons on the sash: for the shrine of the water mirror.</summary>
-static class ShrineDress
+static class ShrineRobe
 {
     static readonly SKColor s_water = new(0x34, 0x68, 0xb8), s_foam = new(0xe4, 0xf4, 0xff);
 

@@ -25,6 +25,6 @@ sealed record Cloth(SKColor Color, SKColor Trim)
     /// <summary>The company's flame, on the back.</summary>
     public bool HasFlame { get; init; }
 
-    /// <summary>What is sewn onto it, see <see cref="Embroidery"/>: in millimetres from the middle of the front, and down from the top.</summary>
+    /// <summary>What is sewn onto it, see <see cref="Needlework"/>: in millimetres from the middle of the front, and down from the top.</summary>
     public Action<SKCanvas>? Details { get; init; }
 }

@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A buttoned tunic, a scalloped cape over the shoulders and a long cloak with a bright lining, as who carries a lantern through the wind wears it.</summary>
-static class Cloak
+static class CapedTunic
 {
     static readonly SKColor s_linen = new(0xf0, 0xd8, 0xc4), s_leather = new(0x94, 0x58, 0x34);
 
@@ -23,34 +23,14 @@ static class Cloak
             [new(505, 92, 78, 78), new(440, 120, 102, 106), new(350, 156, 134, 142), new(tailor.Attire.Hem ?? 285, 176, 152, 160)], (0, 15));
         tailor.Belt(s_leather, 36, new(500, 90, 76, 77));
         Pouch(tailor);
-        Sleeves(tailor, color, trim);
+        Cloak.Sleeves(tailor, color, trim);
 
-        Cape(tailor, new(tailor.Attire.Cape ?? color, trim) { Hem = 0.1f, Edge = 0.06f, Sign = sign, HasFlame = true }, trim,
+        Cloak.Cape(tailor, new(tailor.Attire.Cape ?? color, trim) { Hem = 0.1f, Edge = 0.06f, Sign = sign, HasFlame = true }, trim,
             [new(705, 112, 80, 92), new(600, 146, 104, 124), new(420, 188, 138, 178), new(205, 232, 160, 214)], 92);
         tailor.Garment(new(color, trim) { Hem = 0.17f, Folds = 6, Sign = sign }, Anatomy.Mantle, 30, 3,
             [new(752, 56, 50, 56), new(730, 108, 72, 82), new(690, 150, 104, 112), new(640, 178, 128, 142)], folds: 0.02f, cut: new(10, 17));
-        Collar(tailor, trim);
+        Cloak.Collar(tailor, trim);
         tailor.Sculpture.Ball(8, 4, tailor.Brass(Anatomy.Trunk), new(0, 742, 78), new(17, 17, 10));
-    }
-
-    public static void Collar(Tailor tailor, SKColor color) =>
-        tailor.Sculpture.Wrap(14, 4, tailor.Felt(color, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
-
-    public static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
-    {
-        var sleeve = tailor.Creased(60, 56, color, Anatomy.Limb);
-        tailor.Sculpture.OnBothSides(() =>
-        {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 1.86f, 8, 6, 10, 43, 38, 34, 33, 33);
-            tailor.Shape.Sleeve(tailor.Felt(cuff, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 20);
-        });
-    }
-
-    /// <summary>Hangs behind, and is lined.</summary>
-    public static void Cape(Tailor tailor, Cloth cloth, SKColor lining, Section[] sections, Opening open)
-    {
-        tailor.Garment(cloth, Anatomy.Cape, 16, 5, sections, open);
-        tailor.Lining(lining, Anatomy.Cape, 16, 5, sections, open);
     }
 
     /// <summary>For flint and wicks, at the right hip.</summary>

@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>What ties everybody of the company together: a paper lantern at the left hip.</summary>
-static class Lantern
+static class HipLantern
 {
     static readonly Follow s_follow = Follows.Bone("L_lantern");
 

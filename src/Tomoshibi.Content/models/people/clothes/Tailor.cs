@@ -92,13 +92,13 @@ sealed class Tailor
     }
 
     /// <summary>Beside what is worn below the belt.</summary>
-    public void HangLantern(Section[] skirt) => Flame = Lantern.Hang(this, skirt);
+    public void HangLantern(Section[] skirt) => Flame = HipLantern.Hang(this, skirt);
 
     /// <summary>Sleeves with short creases.</summary>
     public Look Creased(int width, int height, SKColor color, Follow follow, Action<SKCanvas>? details = null) =>
         new(Sphere.Cloth, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Creased(color, details)) };
 
-    public Look Paper(Follow follow) => new(Sphere.Light, Vector3.One, follow) { Cell = _atlas.Add(30, 34, Lantern.PaintPaper), Outline = 0 };
+    public Look Paper(Follow follow) => new(Sphere.Light, Vector3.One, follow) { Cell = _atlas.Add(30, 34, HipLantern.PaintPaper), Outline = 0 };
 
     /// <summary>A plate with a brass rim along its lower edge.</summary>
     public Look Steel(int width, int height, SKColor color, SKColor rim, Follow follow) =>
