@@ -29,6 +29,7 @@ public sealed class IconPictureTests
             .. Named(MstUserIcon.instance.list, RewardType.PlayerIcon, row => row.id),
             .. MstUnitAttack.instance.list.Where(row => row.iconId > 0).Select(row => ResourceNames.SkillIcon(row.iconId)),
             .. MstBattleStageChat.instance.list.Select(row => ResourceNames.TalkUnitIcon(row.iconId)),
+            .. MstLoginBonus.instance.list.Select(row => ResourceNames.LoginBonusChara("Nomal", row.charaId)),
             .. MstMapEnemy.instance.list.Select(row => ResourceNames.EnemyIcon(MstUnit.instance.Search(row.unitId)!.unitSeriesId)),
             .. Enumerable.Range(1, 50).Select(number => ResourceNames.DLImage($"LoadingTips_{number:00}")),
         ];

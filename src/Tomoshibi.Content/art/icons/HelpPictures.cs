@@ -12,7 +12,7 @@ static class HelpPictures
     const float PageHeight = 720;
     const float ActionBand = 566;
 
-    static readonly string[] s_people = [.. Cast.Company.Take(5).Select(who => ResourceNames.UnitIcon(who.Series))];
+    static readonly string[] s_people = [.. new[] { Cast.Akari, Cast.Gen, Cast.Sota, Cast.Mio, Cast.Ken }.Select(who => ResourceNames.UnitIcon(who.Series))];
     static readonly string[] s_cards = [.. new[] { 100100, 100400, 100700, 100900 }.Select(ResourceNames.MemoriaIcon)];
 
     static readonly Help[] s_helps =

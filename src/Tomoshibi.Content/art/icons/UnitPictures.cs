@@ -13,10 +13,6 @@ static class UnitPictures
     /// <summary>Whoever the tables don't know.</summary>
     const int UnknownIcon = 999999;
 
-    // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
-    static readonly (int Icon, Character Who)[] s_speakers =
-        [(101, Cast.Shifu), (102, Cast.Oichi), (103, Cast.Sora), (104, Cast.Kiln), (201, Cast.LightEater), (202, Cast.GateCrow), (203, Cast.RustyArmour)];
-
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
     public static IEnumerable<IconPicture> All =>
     [
@@ -24,23 +20,20 @@ static class UnitPictures
         .. Portraits.All.Select(who => new IconPicture(Near(ResourceNames.EnemyIcon(who.Series), who), UIIconData.TYPE.UNIT)),
         .. Portraits.All.Select(who => new IconPicture(Tall(who), UIIconData.TYPE.UNIT_LARGE)),
         .. Portraits.All.Select(who => new IconPicture(Picture(ResourceNames.UnitUpperBody(who.Series), 480, 640, 1.5f, (canvas, area) => Portraits.Draw(canvas, area, who, Crop.UpperBody)), UIIconData.TYPE.RAWIMAGE)),
-        .. Cast.Company.SelectMany((who, index) => Of(who, index + 1)),
+        .. Portraits.All.Select(who => new IconPicture(Round(ResourceNames.TalkUnitIcon(who.Series), who), UIIconData.TYPE.TALK_ICON)),
+        .. Cast.Company.SelectMany(Of),
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.EnemyIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.UnitLargeIcon(UnknownIcon), hasRim: false, 300, 400), UIIconData.TYPE.UNIT_LARGE),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
         new(Backdrop.StarPlate(ResourceNames.UnitIcon(0)), UIIconData.TYPE.UNIT),
-        .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Who), UIIconData.TYPE.TALK_ICON)),
         .. MstSupportchar.instance.list.SelectMany(Companion),
-        .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(
-            // The first is the companion that everybody starts with.
-            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? Cast.Shifu : Cast.Company[index - 1]), UIIconData.TYPE.PLAYER)),
+        .. MstUserIcon.instance.list.Select(icon => new IconPicture(Round(ResourceNames.PlayerIcon(icon.id), Cast.Called(icon.name)), UIIconData.TYPE.PLAYER)),
     ];
 
-    static IEnumerable<IconPicture> Of(Comrade who, int number) =>
+    static IEnumerable<IconPicture> Of(Comrade who) =>
     [
         new(Near(ResourceNames.SoulPieceIcon(who.Series), who), UIIconData.TYPE.SOULPIECE),
-        new(Round(ResourceNames.TalkUnitIcon(number), who), UIIconData.TYPE.TALK_ICON),
         new(Picture(ResourceNames.UnitFull(who.Series), 540, 720, 1.5f, (canvas, area) => AtHome(canvas, area, who)), UIIconData.TYPE.RAWIMAGE),
         new(Picture(ResourceNames.UnitShape(who.Series), 640, 640, 1.5f, (canvas, area) => AgainstLight(canvas, area, who)), UIIconData.TYPE.RAWIMAGE),
         new(BattlePortraits.Draw(who), UIIconData.TYPE.SKILL) { Extra = () => SkillBands.Of(who) },

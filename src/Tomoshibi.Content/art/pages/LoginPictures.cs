@@ -18,7 +18,7 @@ static class LoginPictures
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Greeting(canvas, area, sheet.Place, sheet.Hosts), scale: 1)),
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusTitle(sheet.Kind, sheet.Id), 640, 84, (canvas, area) =>
             Writing.Write(canvas, sheet.Title, area.MidX, area.MidY, 54, Palette.FlameHeart, new(0x5c, 0x24, 0x10)))),
-        .. Cast.Company.Select((who, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, who, Crop.UpperBody))),
+        .. Cast.Company.Select(who => Raw(ResourceNames.LoginBonusChara("Nomal", who.Series), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, who, Crop.UpperBody))),
     ];
 
     static void Greeting(SKCanvas canvas, SKRect area, Action<SKCanvas> place, Character[] hosts)

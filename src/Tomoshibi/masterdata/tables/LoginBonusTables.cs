@@ -15,7 +15,7 @@ public sealed class MstLoginBonus : MasterTable<MstLoginBonus, MstLoginBonus.Par
         public string beforeMessage = "";
         public string message = "";
         public int loopFlag;
-        public int charaId; // the picture on the sheet
+        public int charaId; // whose picture is on the sheet: a series
         public bool special;
     }
 }
