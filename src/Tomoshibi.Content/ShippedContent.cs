@@ -38,7 +38,7 @@ sealed class ShippedContent
     static readonly Type[] s_drawnTables =
     [
         typeof(MstUnit), typeof(MstWeapon), typeof(MstAvatar), typeof(MstSupportchar), typeof(MstItem), typeof(MstUserIcon), typeof(MstProduct),
-        typeof(MstWorld), typeof(MstSection), typeof(MstMission), typeof(MstEvent), typeof(MstExpedition),
+        typeof(MstWorld), typeof(MstSection), typeof(MstMission), typeof(MstMissionNote), typeof(MstEvent), typeof(MstExpedition),
     ];
 
     /// <summary>The tables whose rows get models.</summary>

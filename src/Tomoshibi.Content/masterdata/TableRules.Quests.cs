@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Stories;
 using Tomoshibi.Game.Common;
@@ -145,6 +146,7 @@ static partial class TableRules
             .. Each(missions.Where(mission => mission.missionType == MissionType.QuestNormalClear), "the stage to clear exists",
                 mission => HasOrNone<MstStage>(mission.param1)),
             .. Each(MstMissionNote.instance.list, "the mission exists", note => Has<MstMission>(note.mstMissionId)),
+            .. Each(missions.Where(static mission => mission.groupId > 0), "its sheet and its note have a picture in MissionPictures", MissionPictures.Has),
 
             .. Each(MstExpedition.instance.list, "its event is a world of events, and its group exists",
                 way => Has<MstExpedition>(way.groupId)

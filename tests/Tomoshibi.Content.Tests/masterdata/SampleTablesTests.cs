@@ -57,6 +57,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstUnlock: these pages", tables => tables.mst_unlocks = [.. tables.mst_unlocks!.Where(row => row.viewType != ViewType.ArenaMain)] },
         { "MstHomeTutorial: two steps", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).arg = "" },
         { "MstMission 201: what begins", tables => tables.mst_missions!.Single(mission => mission.id == 201).missionType = MissionType.UserLevel },
+        { "MstMission 20105: its sheet", tables => tables.mst_missions!.Single(mission => mission.id == 20105).name = "新しい任務" },
         { "MstStageLimit 4: the people", tables => tables.mst_units!.Single(unit => unit.id == 101101).unitTagId = 12 },
         { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
     };
