@@ -18,6 +18,9 @@ public static class SampleTables
             sorted.CopyTo(typed, 0);
             table.SetRows(record, typed);
         }
+
+        // The files don't name their voices: who copies a folder would give two people the same ones.
+        foreach (var voices in record.mst_unit_voice_list!) (voices.kindIdName, voices.unitIdName) = ("v_", $"{voices.id}_");
         return record;
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
@@ -12,6 +13,12 @@ namespace Tomoshibi.Content.MasterData;
 static class TableFile
 {
     static readonly YamlNode s_merge = "<<";
+
+    static readonly ConditionalWeakTable<object, TablePlace> s_places = [];
+
+    /// <summary>Where a row that was read stands, for who finds a fault in it.</summary>
+    public static TablePlace PlaceOf(object row) =>
+        s_places.TryGetValue(row, out var place) ? place : throw new ArgumentException("The row comes from no file.", nameof(row));
 
     /// <summary>The rows of a file: either one list, for the table that the file is named after, or lists under the names of theirs.</summary>
     public static object[] Read(string path) => Load(path) switch
@@ -55,6 +62,7 @@ static class TableFile
     {
         var row = Activator.CreateInstance(rowType)!;
         ReadColumns(path, node, row);
+        s_places.Add(row, new(path, node.Start.Line));
         return row;
     }
 

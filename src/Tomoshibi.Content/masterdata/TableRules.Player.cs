@@ -83,9 +83,12 @@ static partial class TableRules
             .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
-            .. Each(pieces, "a soul piece names a series", item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param)),
+            .. Each(pieces, "a soul piece names somebody: the series in param, the person in its name",
+                item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param && item.name.Contains(unit.name))),
             .. Each(pieces, "a soul piece has its summons",
                 item => MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
+            .. Each(MstSoulpieceSummon.instance.list, "it calls the person of its soul piece",
+                row => MstItem.instance.Search(row.soulpieceId)?.param == SeriesOf(row.summonUnitId)),
             .. Each(PlayerUnits, "the series has its soul piece", unit => pieces.Any(item => item.param == unit.unitSeriesId)),
         ];
     }

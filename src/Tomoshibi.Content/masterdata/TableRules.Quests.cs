@@ -33,7 +33,7 @@ static partial class TableRules
                 world => MstWorld.instance.Search(world.requireWorlds)?.worldType == WorldType.Normal),
             .. from pair in Neighbours(worlds.Where(world => world.worldType == WorldType.Normal && $"{world.id}" != announced))
                where pair.Second.requireWorlds != pair.First.id
-               select $"MstWorld {pair.Second.id}: a chapter opens after the one before it",
+               select $"{NameOf(pair.Second)}: a chapter opens after the one before it",
 
             .. Each(sections, "the section has a world and stages",
                 section => Has<MstWorld>(section.worldId) && stages.Exists(stage => stage.mstSectionId == section.id)),
@@ -44,7 +44,7 @@ static partial class TableRules
             .. Each(stages, "the stage to clear before exists", stage => HasOrNone<MstStage>(stage.requireStage)),
             .. from pair in Neighbours(stages.Where(IsOfEvent))
                where pair.First.mstSectionId == pair.Second.mstSectionId && pair.Second.requireStage != pair.First.id
-               select $"MstStage {pair.Second.id}: it requires the one before it, without which the server opens no stage of an event",
+               select $"{NameOf(pair.Second)}: it requires the one before it, without which the server opens no stage of an event",
             .. Each(stages, "the entry limit exists", stage => HasOrNone<MstStageLimit>(stage.stageLimitsId)),
             .. Each(stages, "somebody reaches the level that it recommends",
                 stage => Math.Max(Math.Max(stage.normalLevel, stage.hardLevel), Math.Max(stage.veryHardLevel, stage.ultraHardLevel))

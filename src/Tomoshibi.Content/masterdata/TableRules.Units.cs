@@ -5,6 +5,7 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>Units with all that they fight, grow and dress with.</summary>
 static partial class TableRules
 {
+    const int FirstSeries = 100100;
     const int LastPlayerUnit = 2999999;
 
     static IEnumerable<MstUnit.Param> PlayerUnits => MstUnit.instance.list.Where(unit => unit.id <= LastPlayerUnit);
@@ -20,16 +21,19 @@ static partial class TableRules
         return
         [
             .. Each(units, "the job exists and has the unit's weapon type",
-                unit => MstJob.instance.Search(unit.jobId1)?.weaponType == unit.weaponType1),
+                unit => Has<MstJob>(unit.jobId1) && MstJob.instance.Search(unit.jobId1)!.weaponType == unit.weaponType1),
             .. Each(units, "the first weapon exists and is of the first weapon type",
-                unit => MstWeapon.instance.Search(unit.weaponId1)?.weaponType == unit.weaponType1),
+                unit => Has<MstWeapon>(unit.weaponId1) && MstWeapon.instance.Search(unit.weaponId1)!.weaponType == unit.weaponType1),
             .. from who in Cast.All
                where who is Creature or Human { Bearing: not null } && !units.Exists(unit => unit.unitSeriesId == who.Series)
                select $"{nameof(MstUnit)}: {who.Name} has a unit of the series {who.Series}",
-            .. Each(units, "somebody of the cast has its model", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
+            .. Each(units, "somebody in Cast.cs has the series that its modelId belongs to", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
             .. Each(units, "the series has its texts", unit => Has<MstUnitText>(unit.unitSeriesId)),
+            .. Each(units, "its texts have the same name, and the full name contains it",
+                unit => MstUnitText.instance.Search(unit.unitSeriesId) is { } texts && texts.name == unit.name && texts.fullname.Contains(unit.name)),
             .. Each(units, "there is a default outfit", unit => Has<MstDefaultAvatar>(unit.id)),
-            .. Each(units, "its group has tags", unit => unit.unitTagId == 0 || MstUnitTagGroup.instance.list.Exists(row => row.groupId == unit.unitTagId)),
+            .. Each(units, "its group has tags",
+                unit => unit.unitTagId == 0 || IsThere("the group", unit.unitTagId, MstUnitTagGroup.instance.list.Where(row => row.groupId == unit.unitTagId))),
             .. Each(units, "the rarity has its highest level", unit => Has<MstUnitLevel>(unit.rarity)),
             .. Each(units, "a unit has a size, and agility to ever have its turn",
                 unit => unit is { size: > 0, agilityLv1: > 0 } && unit.minInitAgility <= unit.maxInitAgility),
@@ -40,6 +44,9 @@ static partial class TableRules
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId + 1)),
             .. Each(MstAvatar.instance.list, "pieces of different kinds have different numbers: their icons are named by them",
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId && other.avatarType != piece.avatarType)),
+            .. Each(MstAvatar.instance.list.Where(piece => piece.avatarType is AvatarType.Head or AvatarType.Accessory),
+                "whose series it has draws its icon, in Headwear under its avatarId",
+                piece => Cast.Find(ModelBundles.SeriesOf(piece.avatarId)) is Human wearer && wearer.Headwear.ContainsKey(piece.avatarId)),
 
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),
@@ -105,7 +112,8 @@ static partial class TableRules
                     && HasRun<MstPassiveSkill>(job.supportSkillId, job.supportSkillIdNum)
                     && HasRun<MstPassiveSkill>(job.deSupportSkillId, job.deSupportSkillIdNum)),
 
-            .. Each(sets, "there is a normal attack", set => Has<MstUnitAttack>(set.normalAtk)),
+            .. Each(sets, "there is a normal attack, and its variants exist",
+                set => Has<MstUnitAttack>(set.normalAtk) && HasOrNone<MstUnitAttack>(set.normalCri, set.doubleAtk, set.doubleCri, set.counterAtk)),
             .. Each(sets, "both skills exist as attack and as hit: texts show the numbers of that hit",
                 set => Has<MstUnitAttack>(set.skill1Atk, set.skill2Atk) && Has<MstAttack>(set.skill1Atk, set.skill2Atk)),
             .. Each(sets, "skills take at least a second to come back",
@@ -141,7 +149,7 @@ static partial class TableRules
 
             .. Each(MstAttack.instance.list, "its tag group has tags",
                 hit => hit.attackTagId == 0
-                    || MstAttackTagGroup.instance.list.Exists(row => row.groupId == hit.attackTagId)),
+                    || IsThere("the group", hit.attackTagId, MstAttackTagGroup.instance.list.Where(row => row.groupId == hit.attackTagId))),
             .. Each(MstAttackTagGroup.instance.list, "an enemy has the tag", row => Enemies.Any(unit =>
                 MstUnitTagGroup.instance.list.Exists(tag => tag.groupId == unit.unitTagId && tag.tagId == row.tagId))),
             .. Each(PlayerUnits, "an enemy is weak to the person's blows", person => MstJob.instance.Search(person.jobId1) is { weakPoint: var blow }
@@ -166,6 +174,7 @@ static partial class TableRules
                 var set = MstUnitAttackSet.instance.Search(job?.unitAttackId1 ?? 0);
                 return row.charSkillId1 == set?.normalAtk && row.charSkillId2 == set.skill1Atk && row.charSkillId3 == set.skill2Atk;
             }),
+            .. Each(people, "its unit has the same name", row => MstUnit.instance.Search(row.charUnitId)?.name == row.charName),
             .. Each(people, "the skills have their texts",
                 row => Has<MstSupportcharSkill>(row.charSkillId1, row.charSkillId2, row.charSkillId3)),
             .. Each(MstSupportcharSkill.instance.list, "the skill exists as attack and as hit",
@@ -190,7 +199,8 @@ static partial class TableRules
             .. Whole<MstWeapon>("there is something of each kind", Enum.GetValues<WeaponType>().Except([WeaponType.None]).All(
                 kind => MstWeapon.instance.list.Exists(weapon => weapon.weaponType == kind))),
             .. Each(MstWeapon.instance.list, "it becomes another of its kind",
-                weapon => weapon.evolveWeaponsId == 0 || MstWeapon.instance.Search(weapon.evolveWeaponsId)?.weaponType == weapon.weaponType),
+                weapon => weapon.evolveWeaponsId == 0
+                    || Has<MstWeapon>(weapon.evolveWeaponsId) && MstWeapon.instance.Search(weapon.evolveWeaponsId)!.weaponType == weapon.weaponType),
 
             .. Each(cards, "the rarity has its value as material", card => Has<MstEquipmentLevel>(card.rarity)),
             .. Each(cards, "each form has its own number in the dictionary",

@@ -9,28 +9,33 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static partial class TableRules
 {
-    static Dictionary<Type, HashSet<int>> s_ids = [];
+    static Dictionary<Type, ILookup<int, object>> s_rows = [];
+
+    /// <summary>Where the row stands whose rule is being tested, and what it names in vain.</summary>
+    static (TablePlace? Place, string? Missing) s_tested;
 
     /// <summary>Makes the tables current and lists every row that breaks a rule.</summary>
-    public static IReadOnlyList<string> Check(JsonRpc.MasterDownloadRes record)
+    public static IReadOnlyList<string> Check(JsonRpc.MasterDownloadRes record, IEnumerable<Character>? cast = null)
     {
         MasterDecoder.SetupMaster(record);
-        s_ids = MasterTables.All.ToDictionary(table => table.TableType, table => IdsOf(table, record).ToHashSet());
+        s_rows = MasterTables.All.ToDictionary(
+            table => table.TableType, table => table.GetRows(record)!.Cast<object>().ToLookup(row => (int)table.Columns[0].GetValue(row)!));
         return
         [
-            .. Ids(record), .. Terms(record),
+            .. Ids(), .. Belongings(cast ?? Cast.All), .. Terms(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),
         ];
     }
 
-    static IEnumerable<string> Ids(JsonRpc.MasterDownloadRes record) =>
-        from table in MasterTables.All
-        from rows in IdsOf(table, record).GroupBy(id => id)
+    static IEnumerable<string> Ids() =>
+        from table in s_rows
+        from rows in table.Value
         where rows.Count() > 1 || rows.Key <= 0
-        let free = Enumerable.Range(Math.Max(rows.Key, 1), 10_000).First(id => !s_ids[table.TableType].Contains(id))
-        select $"{table.TableType.Name} {rows.Key}: an id is above 0 and occurs once ({free} is free)";
+        let free = Enumerable.Range(Math.Max(rows.Key, 1), 10_000).First(id => !table.Value.Contains(id))
+        select $"{string.Join(" and ", rows.Select(TableFile.PlaceOf))}: {table.Key.Name} {rows.Key}: an id is above 0 and occurs once "
+            + (rows.Key >= FirstSeries && TableFile.PlaceOf(rows.First()).IsOfCharacter ? "(it begins as its series does)" : $"({free} is free)");
 
     static IEnumerable<string> Terms(JsonRpc.MasterDownloadRes record) =>
         from table in MasterTables.All
@@ -38,23 +43,44 @@ static partial class TableRules
         where column.Name is "startAt" or "endAt" or "displayStartAt" or "displayEndAt"
         from row in table.GetRows(record)!.Cast<object>()
         where (string)column.GetValue(row)! is not ("" or TimeUtil.TIMESTAMP_EMPTY) and var time && !IsWritten(time, TimeUtil.TIME_FORMAT_HYPHEN)
-        select $"{table.TableType.Name} {table.Columns[0].GetValue(row)}: {column.Name} is written as 2020-01-31 00:00:00, as times are compared letter by letter";
+        select $"{NameOf(row)}: {column.Name} is written as 2020-01-31 00:00:00, as times are compared letter by letter";
 
     static bool IsWritten(string time, string format) => DateTime.TryParseExact(time, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out _);
 
-    static IEnumerable<int> IdsOf(MasterTableInfo table, JsonRpc.MasterDownloadRes record) =>
-        table.GetRows(record)!.Cast<object>().Select(row => (int)table.Columns[0].GetValue(row)!);
+    static string NameOf(object row) =>
+        $"{TableFile.PlaceOf(row)}: {row.GetType().DeclaringType!.Name} {row.GetType().GetField(nameof(MstUnit.Param.id))!.GetValue(row)}";
 
     /// <summary>One rule for every row of a table.</summary>
     static IEnumerable<string> Each<TRow>(IEnumerable<TRow> rows, string rule, Func<TRow, bool> holds)
-        where TRow : MasterRow<TRow>, new() =>
-        from row in rows where !holds(row) select $"{typeof(TRow).DeclaringType!.Name} {row.id}: {rule}";
+        where TRow : MasterRow<TRow>, new()
+    {
+        foreach (var row in rows)
+        {
+            s_tested = (TableFile.PlaceOf(row), null);
+            if (!holds(row)) yield return $"{NameOf(row)}: {rule}{s_tested.Missing}";
+            s_tested = default;
+        }
+    }
 
     /// <summary>One rule for a whole table.</summary>
     static IEnumerable<string> Whole<TTable>(string rule, bool holds) =>
         holds ? [] : [$"{typeof(TTable).Name}: {rule}"];
 
-    static bool Has<TTable>(params IEnumerable<int> wanted) => wanted.All(s_ids[typeof(TTable)].Contains);
+    static bool Has<TTable>(params IEnumerable<int> wanted) =>
+        wanted.All(id => IsThere(typeof(TTable).Name, id, s_rows[typeof(TTable)][id]));
+
+    /// <summary>
+    /// Whether any of the rows is for the one that is being tested. What belongs to another character isn't: a number that was forgotten in a
+    /// copied folder would still find it there.
+    /// </summary>
+    static bool IsThere(string kind, int number, IEnumerable<object> rows)
+    {
+        var places = rows.Select(TableFile.PlaceOf).ToArray();
+        if (places.Any(place => !place.IsOfCharacter || s_tested.Place is not { IsOfCharacter: true } tested || tested.File == place.File)) return true;
+
+        s_tested.Missing = places is [var other, ..] ? $" ({kind} {number} belongs to {other.File} alone)" : $" (there is no {kind} {number})";
+        return false;
+    }
 
     /// <summary>Like <see cref="Has"/>, for columns in which 0 stands for none.</summary>
     static bool HasOrNone<TTable>(params IEnumerable<int> wanted) => Has<TTable>(wanted.Where(id => id != 0));

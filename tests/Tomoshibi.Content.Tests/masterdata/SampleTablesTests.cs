@@ -1,4 +1,6 @@
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Tests;
@@ -67,7 +69,44 @@ public sealed class SampleTablesTests : IDisposable
     {
         var tables = SampleTables.Read();
         spoil(tables);
-        Assert.Contains(TableRules.Check(tables), found => found.StartsWith(fault));
+        Assert.Contains(TableRules.Check(tables), found => found.Contains(fault));
+    }
+
+    /// <summary>What one forgets to change in a copied folder: the files that have it now, and the words that tell.</summary>
+    public static TheoryData<string, string, Action<JsonRpc.MasterDownloadRes>> ForgottenNumbers => new()
+    {
+        { "gen", "MstUnit 100201: an id", tables => tables.mst_units!.Single(unit => unit.id == 100101).id = 100201 },
+        { "gen", "MstUnit 100201: the job exists", tables => tables.mst_units!.Single(unit => unit.id == 100201).jobId1 = 101 },
+        { "gen", "MstUnit 100201: its group has tags (the group 1 belongs to", tables => tables.mst_units!.Single(unit => unit.id == 100201).unitTagId = 1 },
+        { "gen", "MstUnitTagGroup: the groupId 1 can only be one", tables => tables.mst_unit_tag_groups!.First(tag => tag.groupId == 2).groupId = 1 },
+        { "gen", "MstUnit 100201: its texts have the same name", tables => tables.mst_unit_texts!.Single(texts => texts.id == 100200).fullname = "緋咲 灯" },
+        { "gen", "MstJob 102: the passive skills exist (MstPassiveSkill 1001030 belongs to", tables => tables.mst_jobs!.Single(job => job.id == 102).passiveSkillId1 = 1001030 },
+        { "gen", "MstSoulpieceSummon 2: it calls", tables => tables.mst_soulpiece_summons!.Single(row => row.id == 2).summonUnitId = 100101 },
+        { "gen", "MstAvatar: the avatarId 100100 can only be one", tables => tables.mst_avatars!.Single(piece => piece.avatarId == 100200).avatarId = 100100 },
+        { "sota", "MstAvatar 2032: whose series it has draws its icon", tables => tables.mst_avatars!.Single(piece => piece.id == 2032).avatarId = 100340 },
+        { "sora", "MstSupportchar: the voiceSkill1 v_support02_01 can only be one", tables => tables.mst_supportchars!.Single(row => row.id == 3).voiceSkill1 = "v_support02_01" },
+    };
+
+    [Theory, MemberData(nameof(ForgottenNumbers))]
+    public void ANumberForgottenInACopiedFolderIsNamedWithItsFile(string folder, string fault, Action<JsonRpc.MasterDownloadRes> forget)
+    {
+        var tables = SampleTables.Read();
+        forget(tables);
+        Assert.Contains(TableRules.Check(tables), found => found.Contains(Path.Combine("cast", folder, "tables.yaml")) && found.Contains(fault));
+    }
+
+    [Fact]
+    public void AShadowsNumberForgottenInACopiedClassIsNamedWithItsFile() => Assert.Equal(
+        ["ShadowWolf.cs and ShadowFox.cs: the series or Shadow 3000290 can only be one character's"],
+        TableRules.Check(SampleTables.Read(), [.. Cast.All, new ShadowFox()]));
+
+    sealed class ShadowFox() : Creature(3001300, "影狐")
+    {
+        public override CreatureBody Body => Cast.ShadowWolf.Body;
+
+        public override Blow Blow => Cast.ShadowWolf.Blow;
+
+        public override int? Shadow => Cast.ShadowWolf.Shadow;
     }
 
     [Fact]

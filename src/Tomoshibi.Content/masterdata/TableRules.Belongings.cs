@@ -1,0 +1,34 @@
+namespace Tomoshibi.Content.MasterData;
+
+/// <summary>What no two characters share, though a copied folder brings it along.</summary>
+static partial class TableRules
+{
+    /// <summary>How the names of columns begin that give somebody a look, a voice or words of their own.</summary>
+    static readonly string[] s_ownColumns =
+        ["modelId", "avatarId", "charImageId", "groupId", "voiceSkill", "voiceLevelUp", "flavor", "charFlavor", "homeVoice", "text"];
+
+    static IEnumerable<string> Belongings(IEnumerable<Character> cast)
+    {
+        var inTables =
+            from table in MasterTables.All
+            from column in table.Columns
+            where s_ownColumns.Any(column.Name.StartsWith)
+            from row in s_rows[table.TableType].SelectMany(static rows => rows)
+            let place = TableFile.PlaceOf(row)
+            let value = $"{column.GetValue(row)}"
+            where place.IsOfCharacter && value is not ("" or "0")
+            select (place.File, Place: $"{place}", What: $"{table.TableType.Name}: the {column.Name} {value}");
+        // Models are named after both.
+        var inCode =
+            from who in cast
+            from number in new[] { who.Series, (who as Creature)?.Shadow ?? 0 }
+            where number > 0
+            let file = $"{who.GetType().Name}.cs"
+            select (File: file, Place: file, What: $"the series or Shadow {number}");
+        return
+            from uses in inTables.Concat(inCode).GroupBy(use => use.What, use => (use.File, use.Place))
+            let owners = uses.DistinctBy(use => use.File).ToArray()
+            where owners.Length > 1
+            select $"{string.Join(" and ", owners.Select(owner => owner.Place))}: {uses.Key} can only be one character's";
+    }
+}
