@@ -23,12 +23,13 @@ static partial class TableRules
             from who in cast
             from number in new[] { who.Series, (who as Creature)?.Shadow ?? 0 }
             where number > 0
-            let file = $"{who.GetType().Name}.cs"
-            select (File: file, Place: file, What: $"the series or Shadow {number}");
+            select (File: FileOf(who), Place: FileOf(who), What: $"the series or Shadow {number}");
         return
             from uses in inTables.Concat(inCode).GroupBy(use => use.What, use => (use.File, use.Place))
             let owners = uses.DistinctBy(use => use.File).ToArray()
             where owners.Length > 1
             select $"{string.Join(" and ", owners.Select(owner => owner.Place))}: {uses.Key} can only be one character's";
     }
+
+    static string FileOf(Character who) => $"{who.GetType().Name}.cs";
 }

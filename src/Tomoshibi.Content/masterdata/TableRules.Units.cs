@@ -26,7 +26,7 @@ static partial class TableRules
                 unit => Has<MstWeapon>(unit.weaponId1) && MstWeapon.instance.Search(unit.weaponId1)!.weaponType == unit.weaponType1),
             .. from who in Cast.All
                where who is Creature or Human { Bearing: not null } && !units.Exists(unit => unit.unitSeriesId == who.Series)
-               select $"{nameof(MstUnit)}: {who.Name} has a unit of the series {who.Series}",
+               select $"{FileOf(who)}: {nameof(MstUnit)} has a unit of the series {who.Series}",
             .. Each(units, "somebody in Cast.cs has the series that its modelId belongs to", unit => Cast.Find(ModelBundles.SeriesOf(unit.modelId)) is not null),
             .. Each(units, "the series has its texts", unit => Has<MstUnitText>(unit.unitSeriesId)),
             .. Each(units, "its texts have the same name, and the full name contains it",
@@ -45,7 +45,7 @@ static partial class TableRules
             .. Each(MstAvatar.instance.list, "pieces of different kinds have different numbers: their icons are named by them",
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId && other.avatarType != piece.avatarType)),
             .. Each(MstAvatar.instance.list.Where(piece => piece.avatarType is AvatarType.Head or AvatarType.Accessory),
-                "whose series it has draws its icon, in Headwear under its avatarId",
+                "its wearer's class has a picture for its avatarId in Headwear",
                 piece => Cast.Find(ModelBundles.SeriesOf(piece.avatarId)) is Human wearer && wearer.Headwear.ContainsKey(piece.avatarId)),
 
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",

@@ -54,10 +54,13 @@ static partial class TableRules
     static IEnumerable<string> Each<TRow>(IEnumerable<TRow> rows, string rule, Func<TRow, bool> holds)
         where TRow : MasterRow<TRow>, new()
     {
+        var told = new HashSet<(string, string)>();
         foreach (var row in rows)
         {
-            s_tested = (TableFile.PlaceOf(row), null);
-            if (!holds(row)) yield return $"{NameOf(row)}: {rule}{s_tested.Missing}";
+            var place = TableFile.PlaceOf(row);
+            s_tested = (place, null);
+            // A number stands in the first of a character's forms, and the evolved take it over.
+            if (!holds(row) && (s_tested.Missing is not { } missing || told.Add((place.File, missing)))) yield return $"{NameOf(row)}: {rule}{s_tested.Missing}";
             s_tested = default;
         }
     }

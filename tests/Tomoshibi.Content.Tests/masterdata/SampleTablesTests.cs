@@ -83,7 +83,7 @@ public sealed class SampleTablesTests : IDisposable
         { "gen", "MstJob 102: the passive skills exist (MstPassiveSkill 1001030 belongs to", tables => tables.mst_jobs!.Single(job => job.id == 102).passiveSkillId1 = 1001030 },
         { "gen", "MstSoulpieceSummon 2: it calls", tables => tables.mst_soulpiece_summons!.Single(row => row.id == 2).summonUnitId = 100101 },
         { "gen", "MstAvatar: the avatarId 100100 can only be one", tables => tables.mst_avatars!.Single(piece => piece.avatarId == 100200).avatarId = 100100 },
-        { "sota", "MstAvatar 2032: whose series it has draws its icon", tables => tables.mst_avatars!.Single(piece => piece.id == 2032).avatarId = 100340 },
+        { "sota", "MstAvatar 2032: its wearer's class has a picture", tables => tables.mst_avatars!.Single(piece => piece.id == 2032).avatarId = 100340 },
         { "sora", "MstSupportchar: the voiceSkill1 v_support02_01 can only be one", tables => tables.mst_supportchars!.Single(row => row.id == 3).voiceSkill1 = "v_support02_01" },
     };
 
