@@ -26,10 +26,10 @@ static class MotionBundles
     const int Counter = 3;
 
     /// <summary>Every weapon, and the jobs that use theirs in another way.</summary>
-    static readonly Style[] s_styles =
+    static readonly FightingStyle[] s_styles =
     [
-        .. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct().Select(type => new Style(type)),
-        Style.Witch,
+        .. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct().Select(type => new FightingStyle(type)),
+        FightingStyle.Witch,
     ];
 
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
@@ -50,7 +50,7 @@ static class MotionBundles
         return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
     }
 
-    static UnitDBT.MotionSet SetOf(Style style, string name) => new()
+    static UnitDBT.MotionSet SetOf(FightingStyle style, string name) => new()
     {
         weaponType = style.Weapon,
         jobMotionType = style.Job,
@@ -61,13 +61,13 @@ static class MotionBundles
         emo = name,
     };
 
-    static Style StyleOf(int series) => AttackRows.UnitOf(series) is { } unit && AttackRows.JobOf(series) is { } job
+    static FightingStyle StyleOf(int series) => AttackRows.UnitOf(series) is { } unit && AttackRows.JobOf(series) is { } job
         ? new(unit.weaponType1, job.jobMotionType)
         : throw new InvalidOperationException($"The tables have no unit of the series {series}, or no job for it.");
 
     static string NameOf(int series) => $"{series:000000}";
 
-    static string NameOf(int series, Style style) => $"{series:000000}_{new Style(style.Weapon).Name}";
+    static string NameOf(int series, FightingStyle style) => $"{series:000000}_{new FightingStyle(style.Weapon).Name}";
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
@@ -75,7 +75,7 @@ static class MotionBundles
         who.Bearing is { } bearing && StyleOf(who.Series) is var style ? Set(NameOf(who.Series, style), bearing, style, who) : [];
 
     /// <param name="who">If it is somebody: people have voices, and skills in the colours of their class.</param>
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Bearing bearing, Style style, Human? who = null) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Bearing bearing, FightingStyle style, Human? who = null) =>
     [
         Bundle(name, () => Everyday(PerformerOf(bearing, style, who), Cries.Of(who?.Series ?? 0))),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
@@ -100,7 +100,7 @@ static class MotionBundles
         skill.timeline = new SkillTimeline(score, hasBand: who is Comrade).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
     }
 
-    static Performer PerformerOf(Bearing bearing, Style style, Human? who) => new(bearing, style, who?.Figure?.Skeleton);
+    static Performer PerformerOf(Bearing bearing, FightingStyle style, Human? who) => new(bearing, style, who?.Figure?.Skeleton);
 
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(Creature who) =>
     [
@@ -178,7 +178,7 @@ static class MotionBundles
         };
     }
 
-    static UnitSkillMotionTemplate Attack(Performer performer, Style style, int series, int number, string text)
+    static UnitSkillMotionTemplate Attack(Performer performer, FightingStyle style, int series, int number, string text)
     {
         var (clip, blows) = performer.Strike($"attack{number}", text);
         var attack = Attack(number, clip);

@@ -19,7 +19,7 @@ sealed class Performer
     public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
 
     /// <param name="skeleton">Unless anybody may play the motions.</param>
-    public Performer(Bearing bearing, Style style, Skeleton? skeleton = null)
+    public Performer(Bearing bearing, FightingStyle style, Skeleton? skeleton = null)
     {
         _skeleton = skeleton ?? AnybodysSkeleton;
         (_weapon, _manner, _score) = (style.Weapon, bearing.Manner, new Score(_poses));

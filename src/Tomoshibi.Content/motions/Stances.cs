@@ -6,7 +6,7 @@ static class Stances
     /// <summary>Everybody's pose without a thought. All others begin with it.</summary>
     public const string Stand = "hip 0 0 0 R .16 -.93 .08 L .16 -.93 .08 FR .17 0 FL .17 0 toes 10 10 blade .1 -.75 .6 off .1 -.75 .6 eyes 1";
 
-    public static (string Ready, string Attack) Of(Style style) => style.Weapon switch
+    public static (string Ready, string Attack) Of(FightingStyle style) => style.Weapon switch
     {
         WeaponType.Sword => (
             "hip 0 -.12 -.02 turn 22 twist 12 lean 8 R .34 -.5 .42 L .3 -.55 .35 blade -.25 .75 .6 FL .17 .28 FR .22 -.26 toes 28 0",
@@ -34,7 +34,7 @@ static class Stances
             "1! mouth 1 R .55 .15 -.6 / 2~ hip 0 -.2 -.06 twist 36 lean -4 R .75 .1 -.75 L .05 .3 .98 off 0 .1 1 / " +
             "12_ hip 0 -.22 -.08 R .78 0 -.72 off .1 -.3 .9 / 10 ready mouth 0"),
         // The witch bows to her staff, whispers, and lets the light rise out of the grass by itself.
-        WeaponType.Wand when style == Style.Witch => (
+        WeaponType.Wand when style == FightingStyle.Witch => (
             "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R -.42 -.32 .62 L -.26 -.5 .58 blade -.42 .85 .38 FL .12 .1 FR .12 -.06 toes 0 0",
             "ready / 9 hip 0 -.2 -.06 lean 30 nod 18 R 0 -.2 .45 L -.2 -.3 .45 blade .05 .9 .4 eyes 0 / 7_ lean 32 mouth .4 / " +
             "6 hip 0 .02 -.08 lean -6 nod -8 R .2 .35 .55 L .55 .35 .4 blade .1 1 0 eyes 1 mouth 0 / 4_ / " +

@@ -20,7 +20,7 @@ public sealed class VisualTests : IDisposable
 
     static Blow[] Blows =>
     [
-        .. Enum.GetValues<WeaponType>().Select(weapon => new Style(weapon)).Append(Style.Witch).SelectMany(style => new[]
+        .. Enum.GetValues<WeaponType>().Select(weapon => new FightingStyle(weapon)).Append(FightingStyle.Witch).SelectMany(style => new[]
         {
             Blow.Of(style, Hues.Light, isCritical: false, isCounter: false), Blow.Of(style, Hues.Dark, isCritical: true, isCounter: false),
             Blow.Of(style, Hues.Steel, isCritical: false, isCounter: true),

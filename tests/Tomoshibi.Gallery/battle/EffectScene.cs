@@ -52,8 +52,8 @@ static class EffectScene
     [Scene("Conditions")]
     static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.All.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
 
-    static IEnumerable<Style> Styles => Enum.GetValues<WeaponType>()
-        .Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new Style(weapon)).Append(Style.Witch);
+    static IEnumerable<FightingStyle> Styles => Enum.GetValues<WeaponType>()
+        .Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new FightingStyle(weapon)).Append(FightingStyle.Witch);
 
     static IEnumerable<Blow> Blows
     {

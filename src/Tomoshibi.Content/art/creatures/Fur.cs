@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>Fur and feathers: hundreds of locks that lie over each other like tiles, each in the light that falls on its place.</summary>
-sealed record Fur(SKColor Dark, SKColor Middle, SKColor Light, Fire Fire)
+sealed record Fur(SKColor Dark, SKColor Middle, SKColor Light, Firelight Fire)
 {
     /// <summary>Feathers have round ends and a quill.</summary>
     public bool AreFeathers { get; init; }

@@ -93,11 +93,11 @@ static class GuidePictures
     static void Calling(SKCanvas canvas)
     {
         canvas.At(-56, 4, 0.9f, Festival.Farewell);
-        var skin = Nearby.OwnSkin;
+        var skin = CloseUp.OwnSkin;
         canvas.At(26, 72, 1, hand =>
         {
             hand.Form("M84 30 C100 22 122 28 126 44 C130 66 122 92 108 104 L74 92 Z", skin, 6, 3);
-            hand.At(6, 10, 1, Nearby.OwnSleeve);
+            hand.At(6, 10, 1, CloseUp.OwnSleeve);
         });
         canvas.At(56, 16, 0.8f, ItemPictures.Ticket);
         canvas.At(26, 72, 1, hand =>

@@ -185,12 +185,12 @@ static class Ink
         canvas.Scale(size);
     }
 
-    public static void Place(this SKCanvas canvas, Place place) => canvas.Place(place.X, place.Y, place.Turn, place.Size);
+    public static void Place(this SKCanvas canvas, Placement place) => canvas.Place(place.X, place.Y, place.Turn, place.Size);
 
     /// <summary>Paints such a part, and comes back.</summary>
-    public static void At(this SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> part) => canvas.At(new Place(x, y, turn, size), part);
+    public static void At(this SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> part) => canvas.At(new Placement(x, y, turn, size), part);
 
-    public static void At(this SKCanvas canvas, Place place, Action<SKCanvas> part)
+    public static void At(this SKCanvas canvas, Placement place, Action<SKCanvas> part)
     {
         canvas.Save();
         canvas.Place(place);

@@ -40,11 +40,11 @@ static class LostLetter
     static void Readers(SKCanvas canvas)
     {
         var gen = Portraits.Sitter(Cast.Gen, Pose.AtRest);
-        Nearby.Draw(canvas, gen, gen.Face with { Gaze = (5, 10), Open = 0.46f, Anger = 0.3f }, 22, -132, 0.31f, Lit(700));
+        CloseUp.Draw(canvas, gen, gen.Face with { Gaze = (5, 10), Open = 0.46f, Anger = 0.3f }, 22, -132, 0.31f, Lit(700));
         var sota = new SotaHoping();
-        Nearby.Draw(canvas, sota, sota.Face, 128, -84, 0.34f, Lit(300));
+        CloseUp.Draw(canvas, sota, sota.Face, 128, -84, 0.34f, Lit(300));
         var akari = new AkariReading();
-        Nearby.Draw(canvas, akari, akari.Face, -126, -86, 0.34f, Lit(300), 6, looksRight: true);
+        CloseUp.Draw(canvas, akari, akari.Face, -126, -86, 0.34f, Lit(300), 6, looksRight: true);
 
         static SKShader Lit(float reach) => SKShader.CreateRadialGradient(new(200, 560), reach + 400, [new(0xff, 0xf4, 0xd8), new(0xff, 0xe0, 0xc4), new(0x90, 0x78, 0xb0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
     }
@@ -60,7 +60,7 @@ static class LostLetter
     static void Taster(SKCanvas canvas)
     {
         var shifu = Portraits.Sitter(Cast.Shifu, Pose.AtRest);
-        Nearby.Draw(canvas, shifu, shifu.Face with { Gaze = (0, -17) }, 4, 172, 0.31f, SKShader.CreateColor(new(0xf4, 0xdc, 0xd8)));
+        CloseUp.Draw(canvas, shifu, shifu.Face with { Gaze = (0, -17) }, 4, 172, 0.31f, SKShader.CreateColor(new(0xf4, 0xdc, 0xd8)));
         canvas.At(4, 233, 1, static napkin =>
         {
             Shape(napkin, "M10 -21 C14 -14 15 -8 11 -7 C6 -7 7 -14 10 -21 Z", SKColors.White, new(0x90, 0xc8, 0xf0), 1);
@@ -75,12 +75,12 @@ static class LostLetter
     static void Held(SKCanvas canvas)
     {
         canvas.RotateDegrees(-4);
-        var skin = Nearby.OwnSkin;
+        var skin = CloseUp.OwnSkin;
         foreach (var side in new[] { -1, 1 })
             Mirrored(canvas, side, hand =>
             {
                 hand.Form("M84 30 C100 22 122 28 126 44 C130 66 122 92 108 104 L74 92 Z", skin, 6, 3);
-                hand.At(6, 10, 1, Nearby.OwnSleeve);
+                hand.At(6, 10, 1, CloseUp.OwnSleeve);
             });
         Envelope(canvas);
         foreach (var side in new[] { -1, 1 })

@@ -155,19 +155,19 @@ static class MoonBasin
     static void Host(SKCanvas canvas)
     {
         var host = new MioWithLadle();
-        Nearby.Draw(canvas, host, host.Face, 98, -124, 0.43f, SKShader.CreateRadialGradient(new(200, 800), 900, [new(0xff, 0xfa, 0xe4), new(0xf4, 0xe4, 0xe8), new(0xa8, 0x9c, 0xd4)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
+        CloseUp.Draw(canvas, host, host.Face, 98, -124, 0.43f, SKShader.CreateRadialGradient(new(200, 800), 900, [new(0xff, 0xfa, 0xe4), new(0xf4, 0xe4, 0xe8), new(0xa8, 0x9c, 0xd4)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
     }
 
     /// <summary>The hands of whoever looks, full of water. What runs out of them is dark, with stars in it.</summary>
     static void Hands(SKCanvas canvas)
     {
-        var skin = Nearby.OwnSkin;
+        var skin = CloseUp.OwnSkin;
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Scale(side, 1);
             Shape(canvas, "M14 56 L78 36 L104 88 L44 104 Z", skin.Color, skin.Shade, 2);
-            Nearby.OwnSleeve(canvas);
+            CloseUp.OwnSleeve(canvas);
             foreach (var (root, tip, radius) in new[] { (new SKPoint(74, 4), new SKPoint(62, -40), 8.6f), (new(58, -4), new(46, -55), 9), (new(38, -8), new(27, -58), 9), (new(18, -6), new(10, -48), 8) })
             {
                 using var finger = Ribbon.Limb(root, radius + 1, tip, radius);

@@ -26,7 +26,7 @@ static class PaintedSun
         if (isBeingPainted)
         {
             var child = new HinataAsChild();
-            Nearby.Draw(canvas, child, child.Face, 122, -24, 0.32f, Brush.Across(new(300, 400, 780, 620), new(0xff, 0xf4, 0xd0), new(0xff, 0xe4, 0xcc), new(0x98, 0x78, 0xb8)));
+            CloseUp.Draw(canvas, child, child.Face, 122, -24, 0.32f, Brush.Across(new(300, 400, 780, 620), new(0xff, 0xf4, 0xd0), new(0xff, 0xe4, 0xcc), new(0x98, 0x78, 0xb8)));
             // Paint on her face, where it itched.
             Line(canvas, "M129 3 l9 -3 M130 7 l8 -2.6", 2.4f, Gold);
         }

@@ -13,8 +13,8 @@ static class SeikaAsleep
     static readonly Tone s_gold = new(new(0xff, 0xec, 0xa0), new(0xf0, 0xb8, 0x58));
     static readonly Tone s_linen = Tone.Warm(new(0xfa, 0xf4, 0xec));
 
-    static readonly Place s_head = new(330, 300, -58, 1);
-    static readonly Place s_body = new(492, 372, -68, 0.8f);
+    static readonly Placement s_head = new(330, 300, -58, 1);
+    static readonly Placement s_body = new(492, 372, -68, 0.8f);
 
     static readonly Looks s_looks = Cast.Seika.Looks with
     {

@@ -14,8 +14,8 @@ static class EatenTown
     static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
     static readonly SKPoint s_mouth = new(0, -58);
     // So large that its ears still fit into wide pictures.
-    static readonly Place s_beast = new(0, 12, 0, 0.82f);
-    static readonly Fur s_fur = Pelt.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
+    static readonly Placement s_beast = new(0, 12, 0, 0.82f);
+    static readonly Fur s_fur = LightEaterFur.Of(new(s_mouth.X, s_mouth.Y + 30, 330, new(0xff, 0x94, 0x5c), 90));
 
     static readonly Face s_afraid = new(Mouth.Oh, 1.2f, -0.6f) { Up = 11, Iris = 0.78f };
 
@@ -28,8 +28,8 @@ static class EatenTown
         Stars(canvas, 25, 0);
         Stars(canvas, 26, 0);
         canvas.At(s_beast, Beast);
-        Pelt.Limb(canvas, s_fur, "M-200 120 C-300 90 -320 10 -244 14", 58);
-        Pelt.Limb(canvas, s_fur, "M276 130 C340 60 320 -60 240 -60", 58);
+        LightEaterFur.Limb(canvas, s_fur, "M-200 120 C-300 90 -320 10 -244 14", 58);
+        LightEaterFur.Limb(canvas, s_fur, "M276 130 C340 60 320 -60 240 -60", 58);
         Town(canvas);
         canvas.At(s_beast, Napkin);
         LiftedRoof(canvas);
@@ -62,7 +62,7 @@ static class EatenTown
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            Pelt.Ear(canvas, "M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", "M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z");
+            LightEaterFur.Ear(canvas, "M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", "M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z");
             canvas.Restore();
         }
 
@@ -121,7 +121,7 @@ static class EatenTown
         Rod(canvas, "M-36 -28 H36", 6, new(0x80, 0x98, 0xe0), s_edge);
         Line(canvas, "M-62 20 H62", 2.4f, Palette.Flame);
         canvas.Restore();
-        canvas.At(232, -52, 0.86f, Pelt.Toes);
+        canvas.At(232, -52, 0.86f, LightEaterFur.Toes);
     }
 
     /// <summary>Lanterns on a skewer.</summary>
@@ -138,7 +138,7 @@ static class EatenTown
 
         canvas.Save();
         canvas.Place(-240, 14, 40, 0.9f);
-        Pelt.Toes(canvas);
+        LightEaterFur.Toes(canvas);
         canvas.Restore();
     }
 

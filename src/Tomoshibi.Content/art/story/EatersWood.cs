@@ -13,7 +13,7 @@ static class EatersWood
     static readonly SKColor s_gold = new(0xff, 0xb4, 0x58);
     static readonly SKColor s_glow = new(0x58, 0xf0, 0xd0);
     static readonly SKPoint s_heart = new(62, 14);
-    static readonly Fur s_fur = Pelt.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84)) with { Line = 3 };
+    static readonly Fur s_fur = LightEaterFur.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84)) with { Line = 3 };
 
     // Where they stand and how thick they are; the light itself stays free.
     static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
@@ -102,7 +102,7 @@ static class EatersWood
     /// <summary>360 wide and 280 high; it lies at (62, 96).</summary>
     public static void Sleeper(SKCanvas canvas, Random random)
     {
-        Pelt.Ear(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", 2.4f);
+        LightEaterFur.Ear(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", 2.4f);
         Back(canvas);
         foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
         Front(canvas, random);
@@ -126,7 +126,7 @@ static class EatersWood
             {
                 FlatGlow(leg, 0, 2, 60, 0.16f, s_edge, 1);
                 s_fur.OnBall(leg, 0, -66, 36, 50, 26, 14, new(0, -1), 0.2f);
-                leg.At(0, -4, 1.3f, Pelt.Toes);
+                leg.At(0, -4, 1.3f, LightEaterFur.Toes);
             });
         // What hangs down from under it.
         foreach (var (low, length) in new[] { (4f, 46f), (-10, 44), (-24, 40) })
@@ -172,8 +172,8 @@ static class EatersWood
     static void Paw(SKCanvas canvas)
     {
         FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
-        Pelt.Limb(canvas, s_fur, "M-110 76 C-80 62 -50 66 -30 80", 40);
-        canvas.At(-15, 92, 1, Pelt.Toes);
+        LightEaterFur.Limb(canvas, s_fur, "M-110 76 C-80 62 -50 66 -30 80", 40);
+        canvas.At(-15, 92, 1, LightEaterFur.Toes);
     }
 
     /// <summary>Its lights still burn.</summary>

@@ -235,9 +235,9 @@ static class Hill
     /// <summary>It has given back the town, and lies there like an empty sack.</summary>
     static void Beast(SKCanvas canvas)
     {
-        var fur = Pelt.Of(new(-150, -150, 330, new(0xff, 0xa0, 0x80), 0));
-        Pelt.Ear(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z", "M-140 -28 C-164 -48 -190 -50 -206 -40 C-184 -38 -162 -24 -140 -16 Z", 2.4f);
-        Pelt.Ear(canvas, "M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", "M-44 -66 C-34 -94 -12 -108 4 -106 C-8 -92 -12 -74 -20 -58 Z", 2.4f);
+        var fur = LightEaterFur.Of(new(-150, -150, 330, new(0xff, 0xa0, 0x80), 0));
+        LightEaterFur.Ear(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z", "M-140 -28 C-164 -48 -190 -50 -206 -40 C-184 -38 -162 -24 -140 -16 Z", 2.4f);
+        LightEaterFur.Ear(canvas, "M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", "M-44 -66 C-34 -94 -12 -108 4 -106 C-8 -92 -12 -74 -20 -58 Z", 2.4f);
         canvas.Save();
         canvas.ClipRect(new(-300, -140, 300, 5));
         fur.OnBall(canvas, 112, 10, 134, 54, 34, 14, new(0.5f, -0.8f), 0.2f, 4);

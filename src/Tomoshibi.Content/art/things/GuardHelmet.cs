@@ -86,7 +86,7 @@ static class GuardHelmet
 
         canvas.Gleam("M-100 -66 C-94 -104 -70 -128 -44 -138", 13, new(0xe4, 0xec, 0xff, 0x90), 2);
         if (!isWhole) canvas.Rust(Dome, 11);
-        if (isInhabited) canvas.Warm(Dome, 0, 0, 110, Fire.Ember, 0.75f);
+        if (isInhabited) canvas.Warm(Dome, 0, 0, 110, Firelight.Ember, 0.75f);
         const string Brim = "M-134 -14 C-80 -38 80 -38 134 -14 L128 4 C80 -20 -80 -20 -128 4 Z";
         canvas.Body(Brim, Palette.BrassLight.Darker(0.1f), Palette.BrassDark, 3, 0, 2.4f);
         foreach (var (x, y) in new[] { (-104f, -12f), (-62, -22), (-20, -26), (20, -26), (62, -22), (104, -12) }) canvas.Ball(x, y, 4.4f, Tone.Brass, 2);
@@ -110,6 +110,6 @@ static class GuardHelmet
 
         // His fire shines through.
         canvas.Body(Gap, Palette.FlameEdge, Palette.Flame, 0, 0, 0);
-        canvas.Glow(54, -80, 54, Fire.Ember, 0.8f);
+        canvas.Glow(54, -80, 54, Firelight.Ember, 0.8f);
     }
 }

@@ -16,7 +16,7 @@ sealed partial class GateCrow() : Monster(3001100, "大鴉")
     public override void Paint(SKCanvas canvas)
     {
         var thread = new SKColor(0xd0, 0xa0, 0xff);
-        var dawn = new Fire(0, 150, 190, new(0xff, 0xa4, 0x70), 50);
+        var dawn = new Firelight(0, 150, 190, new(0xff, 0xa4, 0x70), 50);
         var plumage = new Fur(new(0x14, 0x16, 0x42), new(0x2c, 0x34, 0x7c), new(0x74, 0x88, 0xe4), dawn) { AreFeathers = true };
         if (IsIcon(canvas))
         {

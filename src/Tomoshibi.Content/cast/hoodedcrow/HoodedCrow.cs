@@ -10,7 +10,7 @@ sealed partial class HoodedCrow() : Monster(3000700, "鴉面")
     public override void Paint(SKCanvas canvas)
     {
         SKColor cloth = new(0x58, 0x4c, 0x88), dark = new(0x16, 0x10, 0x2c), bone = new(0xff, 0xf4, 0xe0), boneShade = new(0xa4, 0x88, 0x8c), red = new(0xd8, 0x44, 0x50);
-        var fire = new Fire(0, 150, 190, new(0xff, 0xa8, 0x58), 60);
+        var fire = new Firelight(0, 150, 190, new(0xff, 0xa8, 0x58), 60);
         var plumage = new Fur(new(0x1c, 0x16, 0x36), new(0x40, 0x36, 0x6c), new(0x80, 0x78, 0xc4), fire) { AreFeathers = true };
         canvas.Body("M-118 20 C-160 80 -180 150 -190 250 H190 C180 150 160 80 118 20 Z", cloth.Darker(0.5f), dark, 4, 10, 0);
         for (var row = 5; row >= 0; row--)

@@ -16,7 +16,7 @@ sealed partial class Kiln() : Monster(3010400, "黒窯")
 
     public override void Paint(SKCanvas canvas)
     {
-        canvas.Glow(0, 60, 215, Fire.Ember, 0.75f);
+        canvas.Glow(0, 60, 215, Firelight.Ember, 0.75f);
         canvas.Body("M-28 -130 L-24 -184 H24 L28 -130 Z", s_clay.Darker(0.2f), s_dark, 4, 9, 4);
         canvas.Body("M-38 -198 C-20 -202 20 -202 38 -198 L36 -178 C18 -174 -18 -174 -36 -178 Z", s_clay, s_dark, 4, 6, 3);
         const string Dome = "M0 -146 C100 -146 156 -70 160 60 L170 170 H-170 L-160 60 C-156 -70 -100 -146 0 -146 Z";
@@ -30,7 +30,7 @@ sealed partial class Kiln() : Monster(3010400, "黒窯")
 
         const string Mouth = "M-84 170 V76 C-84 14 84 14 84 76 V170 Z";
         canvas.Body("M-104 170 V76 C-104 -12 104 -12 104 76 V170 Z", s_clay.Lighter(0.1f), s_dark.Lighter(0.1f), 4, 9, 0);
-        canvas.Warm("M-104 170 V76 C-104 -12 104 -12 104 76 V170 Z", 0, 120, 130, Fire.Ember, 0.9f);
+        canvas.Warm("M-104 170 V76 C-104 -12 104 -12 104 76 V170 Z", 0, 120, 130, Firelight.Ember, 0.9f);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i + 0.5f) / 9 + MathF.PI);
@@ -52,7 +52,7 @@ sealed partial class Kiln() : Monster(3010400, "黒窯")
         }
 
         // Snow has long melted off it, but moss likes the warmth.
-        var moss = new Fur(new(0x30, 0x50, 0x44), new(0x60, 0x90, 0x50), new(0xb0, 0xd0, 0x70), new(0, 110, 200, Fire.Ember, 40));
+        var moss = new Fur(new(0x30, 0x50, 0x44), new(0x60, 0x90, 0x50), new(0xb0, 0xd0, 0x70), new(0, 110, 200, Firelight.Ember, 40));
         foreach (var (x, y, size) in new[] { (-128f, -44f, 1f), (-112, -68, 0.8f), (112, -78, 0.9f), (34, -132, 0.7f) }) moss.OnBall(canvas, x, y, 17 * size, 13 * size, 11 * size, 7, new(0.2f, -0.9f), 0.7f, (int)x + 200);
         canvas.Body("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", s_clay.Darker(0.1f), s_dark, 4, 9, 3);
         canvas.Warm("M-190 170 C-100 162 100 162 190 170 L186 202 H-186 Z", 0, 166, 130, Palette.Flame, 0.8f);
@@ -93,7 +93,7 @@ sealed partial class Kiln() : Monster(3010400, "黒窯")
 
     static void Brick(SKCanvas canvas, SKRect area, float chance)
     {
-        var fire = new Fire(0, 110, 210, new(0xff, 0x8c, 0x48), 60);
+        var fire = new Firelight(0, 110, 210, new(0xff, 0x8c, 0x48), 60);
         var (left, high, right, low) = (area.Left, area.Top, area.Right, area.Bottom);
         var middle = new SKPoint((left + right) / 2, (low + high) / 2);
         var (across, down) = (middle.X / 200, Math.Min(0.1f, (middle.Y - 60) / 260));

@@ -9,12 +9,12 @@ sealed partial class LightEater() : Monster(3001000, "灯喰い")
 {
     public override void Paint(SKCanvas canvas)
     {
-        var coat = Pelt.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
+        var coat = LightEaterFur.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Scale(side, 1);
-            Pelt.Ear(canvas, "M74 -104 C106 -124 140 -160 176 -194 C188 -140 172 -88 134 -50 Z", "M98 -98 C122 -116 146 -142 168 -170 C172 -132 158 -94 130 -66 Z");
+            LightEaterFur.Ear(canvas, "M74 -104 C106 -124 140 -160 176 -194 C188 -140 172 -88 134 -50 Z", "M98 -98 C122 -116 146 -142 168 -170 C172 -132 158 -94 130 -66 Z");
             canvas.Restore();
         }
 

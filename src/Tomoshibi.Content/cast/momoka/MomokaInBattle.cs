@@ -27,7 +27,7 @@ sealed class MomokaInBattle() : PersonInBattle(Cast.Momoka, new(0xff, 0x7c, 0xc8
         Knife(canvas, new(762, 450, -58, 92), 0.92f);
     });
 
-    void Knife(SKCanvas canvas, Place hand, float size) => Fist(canvas, hand, Skin, held =>
+    void Knife(SKCanvas canvas, Placement hand, float size) => Fist(canvas, hand, Skin, held =>
     {
         held.Scale(size);
         Weapons.Knife(held, Light);

@@ -20,7 +20,7 @@ sealed partial class NightMoth() : Monster(3000300, "夜蛾")
             Spot(88, 92, 21, new(0xb4, 0x94, 0xff));
             Wing("M8 -20 C36 -110 116 -170 184 -144 C196 -138 192 -124 184 -118 C192 -106 186 -92 176 -88 C180 -74 170 -60 158 -58 C158 -44 146 -34 132 -34 C120 -14 60 18 12 24 Z", new(12, 0), 220,
                 "M12 -10 C50 -70 110 -124 184 -136 M12 -6 C60 -50 120 -84 180 -100 M12 0 C60 -26 110 -50 162 -64 M12 8 C50 0 90 -16 136 -36");
-            Spot(114, -86, 31, Fire.Cold);
+            Spot(114, -86, 31, Firelight.Cold);
             canvas.Restore();
         }
 
@@ -44,7 +44,7 @@ sealed partial class NightMoth() : Monster(3000300, "夜蛾")
 
         canvas.Body("M0 10 C22 10 28 36 24 62 C20 92 10 112 0 126 C-10 112 -20 92 -24 62 C-28 36 -22 10 0 10 Z", new(0xc8, 0xc4, 0xf0), new(0x58, 0x54, 0x98), 3, 9, 3);
         Line(canvas, "M-23 50 C-10 58 10 58 23 50 M-21 68 C-10 76 10 76 21 68 M-17 86 C-8 92 8 92 17 86 M-11 102 C-5 106 5 106 11 102", 3.4f, new(0x48, 0x44, 0x88));
-        var fluff = new Fur(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, Fire.Cold, 40));
+        var fluff = new Fur(new(0x7c, 0x7c, 0xc0), new(0xc8, 0xcc, 0xf4), new(0xff, 0xff, 0xff), new(0, 120, 150, Firelight.Cold, 40));
         fluff.OnBall(canvas, 0, 0, 42, 33, 26, 12, new(0, -1), 0.5f, 2);
         // A large head, so that small pictures show its face, too.
         canvas.Save();
@@ -55,12 +55,12 @@ sealed partial class NightMoth() : Monster(3000300, "夜蛾")
         foreach (var side in new[] { -1, 1 }) canvas.Glow(side * 36, -33, 12, new(0xff, 0x90, 0xc0), 0.35f);
         Line(canvas, "M-5 -31 C-2 -28 2 -28 5 -31", 2.6f, new(0x50, 0x48, 0x90));
         canvas.Restore();
-        canvas.Wick(0, 182, 0.55f, Fire.Cold);
+        canvas.Wick(0, 182, 0.55f, Firelight.Cold);
         var dust = new Random(5);
         for (var i = 0; i < 34; i++)
         {
             var (x, y) = ((dust.NextSingle() - 0.5f) * 250, 96 + dust.NextSingle() * 92);
-            canvas.Glow(x, y, 3 + dust.NextSingle() * 8, i % 3 == 0 ? SKColors.White : Fire.Cold, 0.9f);
+            canvas.Glow(x, y, 3 + dust.NextSingle() * 8, i % 3 == 0 ? SKColors.White : Firelight.Cold, 0.9f);
         }
 
         static SKPoint Feeler(float t) => Ribbon.At(new(12, -84), new(20, -130), new(46, -150), new(84, -150), t);

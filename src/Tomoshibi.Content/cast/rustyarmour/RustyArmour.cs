@@ -10,9 +10,9 @@ sealed partial class RustyArmour() : Monster(3000500, "佐吉")
     public override void Paint(SKCanvas canvas)
     {
         SKColor steel = new(0x80, 0x7c, 0x94), dark = new(0x28, 0x22, 0x38), cord = new(0xc0, 0x4c, 0x40);
-        canvas.Glow(0, 20, 200, Fire.Ember, 0.45f);
+        canvas.Glow(0, 20, 200, Firelight.Ember, 0.45f);
         canvas.Body("M-92 96 H92 L112 250 H-112 Z", steel.Darker(0.25f), dark, 4, 14, 0);
-        canvas.Warm("M-92 96 H92 L112 250 H-112 Z", 0, 96, 110, Fire.Ember, 0.9f);
+        canvas.Warm("M-92 96 H92 L112 250 H-112 Z", 0, 96, 110, Firelight.Ember, 0.9f);
         for (var i = 0; i < 4; i++) Lacing($"M{-98 - i * 4} {136 + i * 26} C-50 {142 + i * 26} 50 {142 + i * 26} {98 + i * 4} {136 + i * 26}", 7);
         foreach (var side in new[] { -1, 1 })
         {

@@ -9,7 +9,7 @@ sealed partial class ShadowWolf() : Monster(3000200, "影狼")
 {
     public override void Paint(SKCanvas canvas)
     {
-        var bell = new Fire(0, 184, 130, new(0xff, 0xb8, 0x70), 40);
+        var bell = new Firelight(0, 184, 130, new(0xff, 0xb8, 0x70), 40);
         var coat = new Fur(new(0x1a, 0x1e, 0x50), new(0x40, 0x4c, 0x9c), new(0x94, 0xa8, 0xf4), bell);
         var pale = new Fur(new(0x48, 0x58, 0xa8), new(0x8c, 0xa0, 0xe8), new(0xdc, 0xe8, 0xff), bell);
         canvas.Glow(0, 20, 205, new(0x5c, 0x78, 0xf0), 0.65f);
@@ -49,7 +49,7 @@ sealed partial class ShadowWolf() : Monster(3000200, "影狼")
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Body($"M{side * 18} 22 C{side * 28} -14 {side * 62} -34 {side * 98} -36 C{side * 94} 8 {side * 58} 36 {side * 18} 22 Z", new(0x14, 0x16, 0x40), new(0x0c, 0x0e, 0x2c), 0, 0, 0);
-            canvas.Look(side * 56, -5, 28, Fire.Cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
+            canvas.Look(side * 56, -5, 28, Firelight.Cold, new(-0.1f, 0.02f), (0.2f, coat.Dark), side * -22, 0.6f, 0.95f);
             foreach (var (x, y) in new[] { (26f, 92f), (34, 82), (36, 98) }) canvas.Dot(side * x, y, 2, 2, coat.Dark);
         }
 

@@ -28,8 +28,8 @@ sealed partial class SootMouse() : Monster(3000100, "煤鼠")
         // Its cheeks are full of wax.
         canvas.Body("M0 12 C34 2 62 18 62 44 C62 70 34 78 0 74 C-34 78 -62 70 -62 44 C-62 18 -34 2 0 12 Z", new(0xa8, 0x9c, 0xc0), new(0x6c, 0x5c, 0x88), 0, 10, 0);
         canvas.Warm("M0 12 C34 2 62 18 62 44 C62 70 34 78 0 74 C-34 78 -62 70 -62 44 C-62 18 -34 2 0 12 Z", 74, 62, 100, new(0xff, 0xa0, 0x50), 0.8f);
-        canvas.Look(-50, -20, 32, Fire.Ember, new(0.24f, 0.16f));
-        canvas.Look(50, -20, 32, Fire.Ember, new(0.1f, 0.2f));
+        canvas.Look(-50, -20, 32, Firelight.Ember, new(0.24f, 0.16f));
+        canvas.Look(50, -20, 32, Firelight.Ember, new(0.1f, 0.2f));
         canvas.Body("M-15 18 C-8 8 8 8 15 18 C10 32 -10 32 -15 18 Z", new(0xff, 0xa8, 0xa4), new(0xc0, 0x58, 0x70), 2, 3, 0);
         Line(canvas, "M0 30 V40 M0 40 C-10 50 -24 48 -30 40 M0 40 C10 50 24 48 30 40", 3.4f, new(0x3c, 0x28, 0x48));
         canvas.Body("M-13 44 H-1 V62 C-4 66 -11 66 -12 62 Z M1 44 H13 L12 62 C11 66 4 66 1 62 Z", SKColors.White, Palette.PaperShade, 2, 0, 0);

@@ -10,7 +10,7 @@ sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
     public override void Paint(SKCanvas canvas)
     {
         SKColor stone = new(0xa4, 0xac, 0xc8), shade = new(0x40, 0x48, 0x70), ice = new(0xb8, 0xe4, 0xff);
-        canvas.Glow(0, 4, 210, Fire.Cold, 0.75f);
+        canvas.Glow(0, 4, 210, Firelight.Cold, 0.75f);
         Stone("M-74 164 H74 L84 196 H-84 Z", 30);
         Stone("M-30 88 C-24 112 -24 136 -42 168 H42 C24 136 24 112 30 88 Z", 34);
         Stone("M-36 120 C-20 126 20 126 36 120 V132 C20 138 -20 138 -36 132 Z", 8);
@@ -18,7 +18,7 @@ sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
         Stone("M-82 -50 H82 L76 68 H-76 Z", 12);
         const string Window = "M-62 -30 C-40 -42 40 -42 62 -30 L58 58 H-58 Z";
         canvas.Body(Window, new(0x0c, 0x1c, 0x48), new(0x24, 0x60, 0xa8), 4, 0, 0);
-        canvas.Warm(Window, 0, 24, 100, Fire.Cold, 1);
+        canvas.Warm(Window, 0, 24, 100, Firelight.Cold, 1);
 
         // It shivers a little.
         canvas.Save();
@@ -32,14 +32,14 @@ sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
         canvas.Restore();
         Line(canvas, "M-62 -31 C-40 -42 40 -42 62 -31 M-62 -31 L-58 58 H58 L62 -31", 5, shade.Darker(0.35f));
         Line(canvas, "M-58 -29 L-55 55 H55 L58 -29", 2, new(0xc0, 0xec, 0xff, 0xc0));
-        canvas.Glow(0, 20, 120, Fire.Cold, 0.45f);
+        canvas.Glow(0, 20, 120, Firelight.Cold, 0.45f);
 
         // Cold runs over the sill like water.
         foreach (var (x, y, wide) in new[] { (0f, 72f, 90f), (-30, 96, 70), (34, 104, 74), (0, 150, 120), (-70, 184, 110), (70, 186, 110) }) FlatGlow(canvas, x, y, wide, 0.2f, new(0x9c, 0xdc, 0xff), 0.5f);
 
         // The roof's corners turn up, as on a temple.
         Stone("M0 -182 C10 -166 18 -152 20 -140 C50 -110 96 -88 146 -78 C150 -66 144 -54 134 -50 C80 -40 -80 -40 -134 -50 C-144 -54 -150 -66 -146 -78 C-96 -88 -50 -110 -20 -140 C-18 -152 -10 -166 0 -182 Z", 60);
-        canvas.Warm("M-134 -50 C-80 -40 80 -40 134 -50 L120 -66 H-120 Z", 0, -30, 110, Fire.Cold, 0.8f);
+        canvas.Warm("M-134 -50 C-80 -40 80 -40 134 -50 L120 -66 H-120 Z", 0, -30, 110, Firelight.Cold, 0.8f);
         var random = new Random(7);
         for (var i = 0; i < 15; i++)
         {
@@ -60,7 +60,7 @@ sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
         {
             canvas.Body(outline, stone, shade, 4, 12, 3.4f);
             canvas.Stains(outline, seed, 24, 0.4f, shade.Lighter(0.12f).WithAlpha(255));
-            canvas.Warm(outline, 0, 20, 140, Fire.Cold, 0.45f);
+            canvas.Warm(outline, 0, 20, 140, Firelight.Cold, 0.45f);
         }
 
         void Icicle(float x, float y, float length) =>
@@ -70,7 +70,7 @@ sealed partial class StoneLantern() : Monster(3000600, "氷灯籠")
         {
             canvas.Body(outline, SKColors.White, new(0xd0, 0xe0, 0xff), 2.6f, 0, 0);
             using (var drift = Brush.Path(outline)) canvas.InnerShadow(drift, 6, new(0x80, 0x98, 0xe0, 0xa0));
-            canvas.Warm(outline, 0, 10, 120, Fire.Cold, 0.25f);
+            canvas.Warm(outline, 0, 10, 120, Firelight.Cold, 0.25f);
         }
     }
 }

@@ -33,7 +33,7 @@ sealed class TsuzuriInBattle() : PersonInBattle(Cast.Tsuzuri, new(0x9c, 0xc4, 0x
         });
     }
 
-    static void Page(SKCanvas canvas, Place place)
+    static void Page(SKCanvas canvas, Placement place)
     {
         canvas.Save();
         canvas.Place(place);

@@ -18,7 +18,7 @@ sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
     const float Stand = 2;
 
     /// <param name="light">The colours of whoever strikes.</param>
-    public static Blow Of(Style style, Color[] light, bool isCritical, bool isCounter)
+    public static Blow Of(FightingStyle style, Color[] light, bool isCritical, bool isCounter)
     {
         var size = isCritical ? 1.25f : 1;
         return style.Weapon switch
@@ -34,7 +34,7 @@ sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
             WeaponType.Crossbow => new(Far("Stab", [.. Marks.Stab(size), .. Marks.Bits(Shape.Glint, 8, light)]), "Crossbow", Bullets.Star(light)),
             WeaponType.Gun => new(Far("Blow", [.. Marks.Blow(size), .. Marks.Bits(Shape.Glint, 8, Hues.Fire)]), "Gun", Bullets.Shot(Hues.Fire)),
             WeaponType.Magic => new(Far("Spell", Marks.Spell(size, light)), "Pages", Bullets.Light(Shape.Page, light)),
-            WeaponType.Wand when style == Style.Witch => new(Far("Spell", Marks.Spell(size, light)), "Whisper", Bullets.Light(Shape.Moon, light)),
+            WeaponType.Wand when style == FightingStyle.Witch => new(Far("Spell", Marks.Spell(size, light)), "Whisper", Bullets.Light(Shape.Moon, light)),
             WeaponType.Wand => new(Far("Spell", Marks.Spell(size, light)), "Staff", Bullets.Light(Shape.Glint, light)),
             _ => new(Near("Blow", Marks.Blow(size * 0.85f)), "Fist"),
         };

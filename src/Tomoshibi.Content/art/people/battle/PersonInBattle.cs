@@ -8,7 +8,7 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 /// <param name="light">The person's own, at all edges.</param>
 /// <param name="band">What the chest sinks into.</param>
-abstract class PersonInBattle(Human person, SKColor light, SKColor band, Place head)
+abstract class PersonInBattle(Human person, SKColor light, SKColor band, Placement head)
 {
     /// <summary>
     /// The picture's size. Places in it are those of the screen: it begins right of the skill's name, and goes on beyond the upper and the
@@ -77,7 +77,7 @@ abstract class PersonInBattle(Human person, SKColor light, SKColor band, Place h
         canvas.At(s_neck.X, s_neck.Y, -4, Size, body => person.Posture.Paint(body, paint));
 
     /// <summary>A fist with what it holds; for an arm that comes from the left it is turned round.</summary>
-    protected static void Fist(SKCanvas canvas, Place hand, Tone skin, Action<SKCanvas> held)
+    protected static void Fist(SKCanvas canvas, Placement hand, Tone skin, Action<SKCanvas> held)
     {
         canvas.Save();
         canvas.Place(hand.X, hand.Y, hand.Turn);

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 /// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the light at which they look. Evening rises from behind
 /// their feet.
 /// </summary>
-abstract class AtRest(SKColor light, Place head)
+abstract class AtRest(SKColor light, Placement head)
 {
     public const float Width = 900, Height = 1250;
 
@@ -14,7 +14,7 @@ abstract class AtRest(SKColor light, Place head)
     public const float Scale = 1.2f;
 
     /// <summary>The middle of the head, from which pictures are cut.</summary>
-    public Place Head => head;
+    public Placement Head => head;
 
     /// <summary>That of the place which belongs to them; some weapons glow in it, too.</summary>
     public SKColor Light => light;

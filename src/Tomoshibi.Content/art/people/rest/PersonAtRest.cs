@@ -7,10 +7,10 @@ namespace Tomoshibi.Content.Art;
 /// <param name="head">Where its middle lies.</param>
 /// <param name="body">Where the pit of the neck lies.</param>
 /// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
-abstract class PersonAtRest(Human person, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
+abstract class PersonAtRest(Human person, SKColor light, Placement head, Placement body, Joints left, Joints right) : AtRest(light, head)
 {
     // The same in all poses that don't move the head.
-    static readonly ConcurrentDictionary<(Looks Looks, Place Head, SKColor Light, float Detail, bool IsBlown), Lazy<(Layer Behind, Layer Before)>> s_hair = [];
+    static readonly ConcurrentDictionary<(Looks Looks, Placement Head, SKColor Light, float Detail, bool IsBlown), Lazy<(Layer Behind, Layer Before)>> s_hair = [];
 
     readonly System.Threading.Lock _painting = new();
     Parts? _parts;
@@ -181,7 +181,7 @@ abstract class PersonAtRest(Human person, SKColor light, Place head, Place body,
     protected void InBody(SKCanvas canvas, Action<SKCanvas> paint) => canvas.At(body, upright => person.Posture.Paint(upright, paint));
 
     /// <summary>An arm as given for an upright body: its shoulder follows the way in which they stand.</summary>
-    static Joints Bent(Human person, Place body, Joints arm)
+    static Joints Bent(Human person, Placement body, Joints arm)
     {
         var place = SKMatrix.CreateTranslation(body.X, body.Y).PreConcat(SKMatrix.CreateRotationDegrees(body.Turn)).PreConcat(SKMatrix.CreateScale(body.Size, body.Size));
         return arm with { Shoulder = place.MapPoint(person.Posture.Bend(place.Invert().MapPoint(arm.Shoulder))) };

@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>The light-eater's fur and paws, as large as a place needs them.</summary>
-static class Pelt
+static class LightEaterFur
 {
     /// <param name="meal">The lights that it has eaten shine on it from inside.</param>
-    public static Fur Of(Fire meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
+    public static Fur Of(Firelight meal) => new(new(0x1e, 0x16, 0x3c), new(0x4a, 0x3a, 0x78), new(0x8c, 0x7c, 0xc8), meal);
 
     /// <param name="inside">Its bare part.</param>
     public static void Ear(SKCanvas canvas, string outline, string inside, float line = 4)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>What one remembers from near: a face, and one's own hands.</summary>
-static class Nearby
+static class CloseUp
 {
     // Pixels a unit of the scene, a little more than the largest card has.
     const float Sharpness = 2.3f;

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The light that a creature is after: whatever looks at it turns warm.</summary>
 /// <param name="Reach">From there on nothing is left of it.</param>
 /// <param name="Ahead">How far it burns before the creature. What lies before its middle gets no light.</param>
-readonly record struct Fire(float X, float Y, float Reach, SKColor Color, float Ahead = 70)
+readonly record struct Firelight(float X, float Y, float Reach, SKColor Color, float Ahead = 70)
 {
     public static readonly SKColor Ember = new(0xff, 0x8c, 0x3c);
 
