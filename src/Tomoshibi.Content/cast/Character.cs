@@ -28,6 +28,9 @@ abstract class Character(int series, string name)
     /// <summary>As they draw back there.</summary>
     public virtual AtRest? Low => InStories;
 
+    /// <summary>As they thank for a meal there.</summary>
+    public virtual AtRest? Thankful => Low;
+
     /// <summary>As they wait for the player.</summary>
     public virtual AtRest? Waiting => AtRest;
 

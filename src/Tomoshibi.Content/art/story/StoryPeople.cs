@@ -22,6 +22,7 @@ static class StoryPeople
         ["伏"] = Expression.Sad,
         ["閉"] = Expression.Closed,
         ["痛"] = Expression.Hurt,
+        ["拝"] = Expression.Thankful,
     };
 
     /// <summary>The picture's file, or none for those who are part of a place. Without a sign people look as they mostly do; the things of the night have one face.</summary>

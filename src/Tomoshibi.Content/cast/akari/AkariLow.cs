@@ -2,14 +2,21 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>灯 holds on to her own arm, the lantern at her belt.</summary>
-sealed class AkariLow() : AkariInCompany(new(new(342, 584), new(282, 766), new(530, 700)), new(new(610, 590), new(664, 784), new(632, 950)))
+/// <summary>灯 draws her lantern to her, and keeps the wind off it.</summary>
+sealed class AkariLow() : AkariInCompany(new(new(342, 584), new(254, 750), new(388, 664)), new(new(610, 590), new(706, 736), new(548, 592)))
 {
     protected override void Before(LayeredPicture picture)
     {
-        picture.Add(canvas => canvas.At(592, 936, 4, 1, Props.Lantern));
-        Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.2f));
+        AddSleeve(picture, Right);
+        AddSleeve(picture, Left);
         Shoulders(picture);
-        Add(picture, Left, canvas => Rest(canvas, Left, -10, 0.2f));
+        AddHand(picture, Right, canvas =>
+        {
+            canvas.At(488, 650, 3, 1.35f, Props.Lantern);
+            Hold(canvas, 500, 552, 96, 84, isLeft: false);
+        });
+        AddHand(picture, Left, canvas => Rest(canvas, Left, -20, 0.2f));
     }
+
+    protected override void Over(LayeredPicture picture) => picture.Canvas.Glow(488, 650, 240, Palette.Flame, 0.4f);
 }

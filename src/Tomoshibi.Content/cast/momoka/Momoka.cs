@@ -23,6 +23,8 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
 
     public override AtRest Low => field ??= new MomokaLow();
 
+    public override AtRest Thankful => field ??= new MomokaThankful();
+
     public override PersonInBattle InBattle => field ??= new MomokaInBattle();
 
     public override bool LooksRight => true;

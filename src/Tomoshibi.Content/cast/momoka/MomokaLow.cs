@@ -3,18 +3,16 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか holds on to her own tail.</summary>
-sealed class MomokaLow() : PersonAtRest(Cast.Momoka, new(0xff, 0xdc, 0xa8),
-    new(440, 344, -8, 0.98f, 0.95f), new(458, 532, -4, 0.98f),
-    new(new(346, 604), new(256, 766), new(380, 672)), new(new(598, 604), new(694, 782), new(560, 722)))
+sealed class MomokaLow() : MomokaInCompany(new(new(346, 604), new(256, 766), new(380, 672)), new(new(598, 604), new(694, 782), new(560, 722)))
 {
-    public override Face Face { get; } = new(Mouth.Grin);
+    // Her tail is before her.
+    protected override void Behind(LayeredPicture picture) { }
 
     protected override void Before(LayeredPicture picture)
     {
         AddSleeve(picture, Right);
         AddSleeve(picture, Left);
-        Shoulders(picture);
-        picture.Add(canvas => InBody(canvas, Props.Bell), 0.5f);
+        base.Before(picture);
         picture.Add(canvas =>
         {
             using var tail = Ribbon.Along("M660 1010 C560 800 480 540 312 640", t => 38 - 8 * t);

@@ -47,9 +47,15 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         using var tube = Ribbon.Along(_shoulder, OnUpper(0.2f), OnUpper(0.4f), OnUpper(0.62f), t => (88 + 16 * t) * size);
         using var round = Brush.Circle(_shoulder.X, _shoulder.Y, 44 * size);
         using var whole = tube.Op(round, SKPathOp.Union);
+        // On a folded arm, the forearm lies before it.
+        using var fore = Fore();
+        canvas.Save();
+        canvas.ClipPath(fore, SKClipOperation.Difference, antialias: true);
         canvas.Form(whole, cloth, 13);
         using var band = Ribbon.Along(OnUpper(0.54f), OnUpper(0.57f), OnUpper(0.6f), OnUpper(0.62f), _ => 107 * size);
         canvas.Form(band, hem, 7, 5);
+        canvas.Within(whole, _ => canvas.Stroke(fore, Ink.Line, cloth.Line));
+        canvas.Restore();
     }
 
     /// <summary>Steel over the forearm, in two plates.</summary>
@@ -227,7 +233,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
             Crease(OnFore(0.74f, -1), OnFore(0.88f, 0.4f), 10, 0.5f);
             Crease(OnFore(0.7f, 1), OnFore(0.84f, -0.1f), 9, 0.4f);
         });
-        if (_bend < 0.8f) Pinch(0.4f, 190);
+        Pinch(0.4f, 190);
 
         // It bows over the elbow.
         void Crease(SKPoint from, SKPoint to, float width, float strength)
@@ -236,9 +242,11 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
             canvas.Fold(from, Between(from, to, 0.3f) + bow, Between(from, to, 0.7f) + bow, to, t => width * size * (1 - t), tone, strength);
         }
 
-        // A dark line from the inner corner into the bend.
+        // A dark line from the inner corner into the bend. On a folded arm, where the limbs lie on each other, it would be a scar.
         void Pinch(float length, byte alpha)
         {
+            if (_bend >= 0.8f) return;
+
             var (from, to) = (Corner, Between(Corner, _elbow, length));
             using var line = Ribbon.Along(from, Between(from, to, 0.3f), Between(from, to, 0.6f), to, t => 6 * size * (1 - t));
             canvas.Fill(line, tone.Line.WithAlpha((byte)(alpha * _bend)));

@@ -1,7 +1,7 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>What people can show when they speak.</summary>
-enum Expression { Calm, Smile, Laugh, Speaking, Angry, Shy, Surprised, Sad, Closed, Hurt }
+enum Expression { Calm, Smile, Laugh, Speaking, Angry, Shy, Surprised, Sad, Closed, Hurt, Thankful }
 
 static class Expressions
 {
@@ -10,6 +10,7 @@ static class Expressions
     {
         Expression.Laugh or Expression.Surprised or Expression.Angry => Art.Pose.Lively,
         Expression.Shy or Expression.Sad or Expression.Hurt => Art.Pose.Low,
+        Expression.Thankful => Art.Pose.Thankful,
         _ => Art.Pose.InStories,
     };
 
@@ -30,6 +31,7 @@ static class Expressions
             {
                 Mouth = Mouth.Clenched, Open = 0.62f, Far = Lid.Squeezed, Anger = 0.7f, Up = -4, Tilt = -9, Gaze = (own.Gaze.Left, 3), Blush = 0, Sweats = true,
             },
+            Expression.Thankful => own with { Mouth = Mouth.Smile, Near = Lid.Bowl, Far = Lid.Bowl, Anger = -0.3f, Up = 4, Tilt = -5, Blush = own.Blush + 0.2f },
             _ => own with { Mouth = Mouth.Calm, Open = Math.Min(own.Open, 0.95f), Anger = own.Anger > 0.3f ? 0.25f : 0 },
         };
         // Old people don't open their eyes as wide.

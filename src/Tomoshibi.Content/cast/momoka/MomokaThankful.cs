@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>ももか puts her paws together, as one does before a meal.</summary>
+sealed class MomokaThankful() : MomokaInCompany(new(new(346, 604), new(244, 748), new(392, 662)), new(new(598, 604), new(700, 752), new(484, 666)))
+{
+    protected override void Before(LayeredPicture picture)
+    {
+        AddSleeve(picture, Left);
+        AddSleeve(picture, Right);
+        base.Before(picture);
+        AddHand(picture, Left, static _ => { });
+        AddHand(picture, Right, canvas => JoinedHands.Paint(canvas, Skin, new(438, 666)));
+    }
+}
