@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
@@ -16,7 +17,7 @@ namespace Tomoshibi.Content;
 /// Makes all files that the game plays with: what is shipped with it, and in the folder "server" what the stand-in server
 /// has. Each workshop names the sources that its products depend on; only where those changed are they made again.
 /// </summary>
-sealed class ShippedContent
+sealed partial class ShippedContent
 {
     /// <summary>Bundles that come with the game, so that its first minutes need no download.</summary>
     const string LocalFolder = "lab";
@@ -51,9 +52,11 @@ sealed class ShippedContent
     /// <summary>The code of sounds and effects, which bundles of motions and effects contain.</summary>
     static readonly string[] s_sounding = [.. In("Tomoshibi", "core/sound", "render/effects")];
 
-    /// <summary>What is told about everybody, by the word in the file's name: "Voice" has Akari.Voice.cs. All without one of these words is for pictures.</summary>
-    static readonly ILookup<string, string> s_cast = Workshop.FilesIn("Tomoshibi.Content/cast", "*.cs")
-        .ToLookup(static file => Path.GetFileName(file).Split('.') is [_, ("Face" or "Figure" or "Moves" or "Voice") and var word, _] ? word : "");
+    /// <summary>All that is told about everybody.</summary>
+    static readonly string[] s_cast = [.. Workshop.FilesIn("Tomoshibi.Content/cast", "*.cs")];
+
+    /// <summary>Without files that tell of motions and voices alone: for one word of a skill, no picture is painted again.</summary>
+    static readonly string[] s_seen = [.. s_cast.Where(static file => SeenPattern().IsMatch(File.ReadAllText(file)))];
 
     readonly JsonRpc.MasterDownloadRes _tables;
     readonly string _folder;
@@ -134,7 +137,7 @@ sealed class ShippedContent
         string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
-        var booth = new Workshop("sounds", Rows(typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast["Voice"]]);
+        var booth = new Workshop("sounds", Rows(typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast]);
         return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(_tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
@@ -146,7 +149,7 @@ sealed class ShippedContent
         .. s_format, .. s_paint, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces of the portraits.
-        .. In("Tomoshibi.Content/art", "kit", "people/head"), .. s_cast["Face"], .. s_cast["Figure"],
+        .. In("Tomoshibi.Content/art", "kit", "people/head"), .. s_seen,
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions", Rows([.. s_modelTables, .. s_attackTables]),
@@ -155,8 +158,7 @@ sealed class ShippedContent
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs"),
-        .. s_cast["Figure"], .. s_cast["Moves"],
+        .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs", "art/people/head"), .. s_cast,
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places", Rows(typeof(MstExpedition)),
@@ -184,14 +186,14 @@ sealed class ShippedContent
     {
         var atelier = new Workshop("pictures", Rows(s_drawnTables),
         [
-            .. s_format, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_cast["Face"], .. s_cast[""],
+            .. s_format, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_seen,
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
         // Templates of whole pages contain the game's controls, so they depend on the controls' code, too.
         var pages = new Workshop("pages",
         [
-            .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"), .. s_cast["Face"], .. s_cast[""],
+            .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"), .. s_seen,
             .. In("Tomoshibi.Engine", "Core/Signal.cs", "Tweens", "UI"), .. In("Tomoshibi", "core/sound", "ui", "render/stage"),
             .. In("Tomoshibi/menu", "home/navigation/PageTemplate.cs", "memoria/icons", "units/icons", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
         ]);
@@ -232,7 +234,7 @@ sealed class ShippedContent
     IEnumerable<Product> StoryFiles()
     {
         // Scenes name the pictures and sounds that go with them.
-        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people"), .. s_cast[""]]);
+        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people"), .. s_seen]);
         return StoryBundles.Chapters.Select(chapter => new Product(desk, Path.Combine(_scenes, chapter.File), chapter.Make));
     }
 
@@ -262,6 +264,10 @@ sealed class ShippedContent
         .. MasterTables.All.Where(table => tables.Contains(table.TableType))
             .SelectMany(table => TableArchive.Pack(table.GetRows(_tables)!, table.Columns).ToArray()),
     ];
+
+    /// <summary>Begins anything else than a motion or a voice.</summary>
+    [GeneratedRegex(@"^(?! {4}(public override \S+ (Attack|Bearing|Blow|Cries|GreatSkill|Skill|Voice)|static Habits Habits) |(namespace|partial class|using) )( {4})?\w", RegexOptions.Multiline)]
+    private static partial Regex SeenPattern();
 
     /// <param name="Effort">How much longer it takes than a small picture.</param>
     sealed record Product(Workshop Workshop, string Path, Func<byte[]> Make, int Effort = 1);
