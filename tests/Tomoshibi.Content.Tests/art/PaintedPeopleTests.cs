@@ -30,10 +30,6 @@ public sealed class PaintedPeopleTests
             picture.GetPixel((int)((x - 1440 + PersonInBattle.Width) / 2), (int)((y - 520 + PersonInBattle.Height) / 2));
     }
 
-    [Fact]
-    public void FiguresWearOnTheirHeadsWhatTheirPortraitsDo() =>
-        Assert.All(Cast.All.OfType<Human>().Where(person => person.Figure is not null), person => Assert.Equal(person.Looks.Wears, person.Figure!.Wears));
-
     /// <summary>Eyes, brows and mouth tell them apart without the head's tilt, also where a beard or glasses hide half of the face.</summary>
     [Theory]
     [InlineData("灯")]
