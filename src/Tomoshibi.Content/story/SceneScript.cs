@@ -28,21 +28,28 @@ static partial class SceneScript
     public static ScenarioChapter Read(string name, IEnumerable<string> lines)
     {
         var heard = new HashSet<string>();
-        return new()
+        ScenarioStep[] steps = [.. lines.Select((line, index) => (line, index)).Where(entry => entry.line.Length > 0).Select(entry =>
         {
-            Name = name,
-            Steps = [.. lines.Select((line, index) => (line, index)).Where(entry => entry.line.Length > 0).Select(entry =>
+            try
             {
-                try
-                {
-                    return entry.line[0] == '@' ? ReadChange(entry.line) : ReadPage(entry.line, heard);
-                }
-                catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
-                {
-                    throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
-                }
-            })],
-        };
+                return entry.line[0] == '@' ? ReadChange(entry.line) : ReadPage(entry.line, heard);
+            }
+            catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
+            {
+                throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
+            }
+        })];
+        // Each picture is drawn and downloaded, so only those that are seen.
+        foreach (var (index, step) in steps.Index())
+            if (!StaysToListen(step.Speaker, steps.Skip(index + 1))) step.Listening = "";
+        return new() { Name = name, Steps = steps };
+    }
+
+    static bool StaysToListen(string speaker, IEnumerable<ScenarioStep> later)
+    {
+        var next = later.FirstOrDefault(step =>
+            step.Command is ScenarioCommand.Say or ScenarioCommand.Place || step.Command == ScenarioCommand.Leave && step.Speaker == speaker);
+        return next is { Command: ScenarioCommand.Say } && next.Speaker != speaker;
     }
 
     static ScenarioStep ReadChange(string line) => line.Split(' ') switch
@@ -82,6 +89,7 @@ static partial class SceneScript
         {
             Speaker = speaker,
             Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
+            Listening = speaker.Length > 0 ? StoryPeople.ListeningFileOf(speaker, face) : "",
             Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker)
                 ? StoryVoices.NameOf(Cast.Called(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face])
                 : "",

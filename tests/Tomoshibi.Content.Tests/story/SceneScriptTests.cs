@@ -35,6 +35,18 @@ public sealed class SceneScriptTests
     }
 
     [Theory]
+    [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@音 門", "颯太：鐘だ。")]
+    [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@退場 颯太", "：遠くなった。")]
+    [InlineData("", "灯（笑）：鐘。", "颯太：鐘だ。")]
+    [InlineData("", "シフ（驚）：鐘ッス。", "颯太：鐘だ。")]
+    [InlineData("", "灯（驚）：鐘。", "灯（笑）：やんだ。", "颯太：鐘だ。")]
+    [InlineData("", "灯（驚）：鐘。", "@退場 灯", "颯太：鐘だ。")]
+    [InlineData("", "灯（驚）：鐘。", "@場所 港", "颯太：鐘だ。")]
+    [InlineData("", "灯（驚）：鐘。")]
+    public void WhoSpokeWithTheirHandsHasAPictureToListenWithIfItIsSeen(string picture, params string[] lines) =>
+        Assert.Equal(picture, SceneScript.Read("scene", lines).Steps[0].Listening);
+
+    [Theory]
     [InlineData("@音 月の音")]
     [InlineData("@音 門 大きく")]
     [InlineData("灯：この文は、一行に入りきらないほど長いので、読む人が困ります。")]

@@ -112,19 +112,19 @@ public sealed class ScenarioTests : IDisposable
         Open("story");
         Frames.Until(() => Window._TurnMark.Active);
         var stage = Node.FindComponent<ScenarioStage>()!;
-        Assert.Equal([("灯", false)], Present("灯"));
-        Assert.Equal([("灯", false), ("澪", true)], Present("灯", "澪"));
-        Assert.Equal([("灯", false), ("澪", true), ("厳", true)], Present("灯", "澪", "厳"));
+        Assert.Equal([("灯", true)], Present("灯"));
+        Assert.Equal([("灯", true), ("澪", false)], Present("灯", "澪"));
+        Assert.Equal([("灯", true), ("澪", false), ("厳", false)], Present("灯", "澪", "厳"));
 
         stage.Leave("澪");
         Frames.Until(() => stage._People.Children.Count < 3);
         Assert.DoesNotContain(stage._People.Children, static person => person.Name == "澪");
 
-        IEnumerable<(string, bool LooksLeft)> Present(params string[] names)
+        IEnumerable<(string, bool LooksRight)> Present(params string[] names)
         {
             stage.ShowSpeaker(names[^1], new Texture(4, 8));
             Frames.Run(1);
-            return names.Select(name => (name, stage._People.Children.Single(person => person.Name == name).Get<RawImage>()!.UvRect.Width > 0));
+            return names.Select(name => (name, stage._People.Children.Single(person => person.Name == name).Get<ScenarioFigure>()!.LooksRight));
         }
     }
 
@@ -138,8 +138,112 @@ public sealed class ScenarioTests : IDisposable
         stage.Leave("灯");
         Frames.Until(() => stage._People.Children.Count == 2);
         Frames.Run(1);
-        var fromTheLeft = stage._People.Children.Select(static person => person.Get<RawImage>()!).OrderBy(static image => image.UINode.AnchoredPosition.X);
-        Assert.Equal([new(0.5f, 0, 0.5f, 1), new Rect(0, 0, 0.5f, 1)], fromTheLeft.Select(static image => image.UvRect));
+        var fromTheLeft = stage._People.Children.OrderBy(static person => ((UINode)person).AnchoredPosition.X);
+        Assert.Equal([(0.5f, 1), (0, 0.5f)], fromTheLeft.Select(static person => ShownPart(person.Get<ScenarioFigure>()!)));
+
+        static (float Left, float Right) ShownPart(ScenarioFigure figure)
+        {
+            var mesh = new MeshBuilder();
+            figure.FillMesh(mesh);
+            return (mesh.Vertices[0].Uv0.X, mesh.Vertices[^1].Uv0.X);
+        }
+    }
+
+    [Fact]
+    public void WhoListensLetsTheirHandsSink()
+    {
+        AddFile("resting", new Texture(6, 8));
+        AddFile("story.chapter.asset", new ScenarioChapter
+        {
+            Name = "story",
+            Steps =
+            [
+                new() { Speaker = "灯", Picture = "figure", Listening = "resting", Text = "火が！" },
+                new() { Text = "消えた。" },
+                new() { Speaker = "灯", Picture = "figure", Listening = "resting", Text = "また！" },
+            ],
+        });
+        TestContent.WriteCatalogue();
+        Open("story");
+        foreach (var width in (int[])[4, 6, 4])
+        {
+            Frames.Until(() => Window._TurnMark.Active && Figure("灯").MainTexture?.Width == width);
+            Window.OnTap();
+        }
+    }
+
+    [Fact]
+    public void AFaceThatChangesDuringAFadeWaitsForItsEnd()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var (stage, figure) = (Node.FindComponent<ScenarioStage>()!, Figure("灯"));
+        Texture[] faces = [new(4, 8), new(4, 8), new(4, 8)];
+        foreach (var face in faces)
+        {
+            stage.ShowSpeaker("灯", face);
+            Frames.Run(Frames.Length);
+            Assert.Same(faces[0], figure.MainTexture);
+        }
+
+        Frames.Run(0.2);
+        Assert.Same(faces[2], figure.MainTexture);
+        Assert.NotSame(Graphic.DefaultMaterial, figure.Material);
+        Frames.Run(0.3);
+        Assert.Same(Graphic.DefaultMaterial, figure.Material);
+    }
+
+    [Fact]
+    public void WhoComesBackWhileTheyFadeOutIsNotThereTwice()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var stage = Node.FindComponent<ScenarioStage>()!;
+        stage.ShowSpeaker("澪", new Texture(4, 8));
+        Frames.Run(1);
+        var first = Figure("灯");
+        stage.ShowPlace(new Texture(8, 4));
+        Frames.Run(0.1);
+        stage.ShowSpeaker("灯", new Texture(4, 8));
+        Frames.Run(2);
+        Assert.Same(first, Assert.Single(stage._People.Children).Get<ScenarioFigure>());
+        Assert.Equal(1, first.Color.A, 0.01f);
+
+        // At the other side of the stage, it is another picture.
+        stage.ShowSpeaker("澪", new Texture(4, 8));
+        Frames.Run(1);
+        stage.ShowPlace(new Texture(8, 4));
+        Frames.Run(0.1);
+        stage.ShowSpeaker("澪", new Texture(4, 8));
+        Frames.Run(0.1);
+        Assert.Equal(2, stage._People.Children.Count(static person => person.Name == "澪"));
+        Frames.Run(2);
+        Assert.True(Figure("澪").LooksRight);
+    }
+
+    [Fact]
+    public void PeopleWhoMoveAndFadeCostNoMemory()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var stage = Node.FindComponent<ScenarioStage>()!;
+        Texture[] faces = [new(4, 8), new(4, 8)];
+        foreach (var face in faces)
+        {
+            stage.ShowSpeaker("灯", face);
+            Frames.Run(0.5);
+        }
+
+        var idle = Spent();
+        stage.ShowSpeaker("灯", faces[0]);
+        Assert.Equal(idle, Spent());
+
+        static long Spent()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames.Run(0.5);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Fact]
@@ -268,6 +372,9 @@ public sealed class ScenarioTests : IDisposable
         Answer(yes: true);
         Frames.Until(() => Window._TurnMark.Active);
     }
+
+    static ScenarioFigure Figure(string name) =>
+        Node.FindComponent<ScenarioStage>()!._People.Children.Single(person => person.Name == name).Get<ScenarioFigure>()!;
 
     static void Answer(bool yes)
     {

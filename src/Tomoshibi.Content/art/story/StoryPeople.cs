@@ -8,6 +8,7 @@ static class StoryPeople
 {
     const float Width = 632;
     const float Height = 704;
+    const string ListeningEnd = "_listening";
 
     /// <summary>What people show, by the signs that scenes have for it.</summary>
     public static IReadOnlyDictionary<string, Expression> Faces { get; } = new Dictionary<string, Expression>
@@ -34,6 +35,15 @@ static class StoryPeople
         return face is null || !Portraits.HasFaces(who) ? $"figure_{who.Series}" : $"figure_{who.Series}_{Faces[face].ToString().ToLowerInvariant()}";
     }
 
+    /// <summary>The file of the same face with the usual pose, or none if the face has no other.</summary>
+    public static string ListeningFileOf(string speaker, string? face)
+    {
+        var who = Cast.Called(speaker);
+        if (face is null || !Portraits.HasFaces(who) || Portraits.Sitter(who, Faces[face].Pose()) == who.InStories) return "";
+
+        return FileOf(speaker, face) + ListeningEnd;
+    }
+
     /// <summary>Draws a picture by the name of its file.</summary>
     public static Picture Draw(string file)
     {
@@ -43,6 +53,7 @@ static class StoryPeople
         if (who is Monster monster) return new(file, Width, Height, 0, (canvas, _) => canvas.At(Width / 2, 410, 1.45f, monster.Paint)) { Scale = 1.5f };
 
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
+        var pose = file.EndsWith(ListeningEnd, StringComparison.Ordinal) ? Pose.InStories : shown?.Pose() ?? Pose.InStories;
         // Some have a picture for each side of the stage, beside each other: first that for the right, from where people look to the left.
         var sides = Portraits.HasTwoSides(who) ? 2 : 1;
         return new(file, Width * sides, Height, 0, (canvas, _) =>
@@ -53,7 +64,7 @@ static class StoryPeople
             canvas.Scale(-1, 1, Width, 0);
             Draw(isTurned: true);
 
-            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, who.Lowered, Width, Height), who, Crop.Story, shown, shown?.Pose() ?? Pose.InStories, isTurned);
+            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, who.Lowered, Width, Height), who, Crop.Story, shown, pose, isTurned);
         }) { Scale = 1.5f };
     }
 }

@@ -144,7 +144,7 @@ public sealed class ScenarioEngine : Component
 
     IEnumerator Say(ScenarioStep step)
     {
-        _Stage.ShowSpeaker(step.Speaker, _files!.Picture(step.Picture));
+        _Stage.ShowSpeaker(step.Speaker, _files!.Picture(step.Picture), _files.Picture(step.Listening));
         _Sounds.PlayVoice(step);
         _BackLog.Add(step.Speaker, step.Text);
         yield return _Window.Say(step, () => _BackLog.IsOpen || ConfirmDialog.Registered is not null);

@@ -35,15 +35,16 @@ public sealed class ScenarioStage : Component
     }
 
     /// <summary>Without a picture nobody comes forward, as for a narrator's text.</summary>
-    public void ShowSpeaker(string name, Texture? picture)
+    /// <param name="listening">Their picture once somebody else speaks; none for the same.</param>
+    public void ShowSpeaker(string name, Texture? picture, Texture? listening = null)
     {
         foreach (var other in _people) other.Speaks = false;
         if (picture is null) return;
 
         var person = _people.Find(person => person.Name == name && !person.Leaves) ?? Enter(name);
-        person.Image.Texture = picture;
+        (person.Speaking, person.Listening) = (picture, listening ?? picture);
         (person.Speaks, person.LastTurn) = (true, ++_turn);
-        person.Image.Node.SiblingIndex = _People.Children.Count - 1;
+        person.Figure.Node.SiblingIndex = _People.Children.Count - 1;
     }
 
     /// <summary>One person leaves; the others stay.</summary>
@@ -55,7 +56,7 @@ public sealed class ScenarioStage : Component
 
     public void Clear()
     {
-        foreach (var person in _people) person.Image.Node.Destroy();
+        foreach (var person in _people) person.Figure.Node.Destroy();
         _people.Clear();
         (_Place.Texture, _LastPlace.Texture) = (null, null);
         _Place.Color = _LastPlace.Color = Color.Clear;
@@ -68,9 +69,9 @@ public sealed class ScenarioStage : Component
         var (present, place) = (_people.Count(static person => !person.Leaves), 0);
         for (var i = _people.Count - 1; i >= 0; i--)
         {
-            if (!_people[i].Leaves || _people[i].Image.Color.A > 0.01f) continue;
+            if (!_people[i].Leaves || _people[i].Figure.Color.A > 0.01f) continue;
 
-            _people[i].Image.Node.Destroy();
+            _people[i].Figure.Node.Destroy();
             _people.RemoveAt(i);
         }
 
@@ -85,42 +86,55 @@ public sealed class ScenarioStage : Component
     Person Enter(string name)
     {
         var present = _people.FindAll(static person => !person.Leaves);
-        if (present.Count >= MostPeople) present.MinBy(static person => person.LastTurn)!.Leaves = true;
+        if (present.Count >= MostPeople)
+        {
+            var silent = present.MinBy(static person => person.LastTurn)!;
+            silent.Leaves = true;
+            present.Remove(silent);
+        }
 
-        var image = new UINode(name).Add(new RawImage { Color = s_listening.WithAlpha(0), RaycastTarget = false })
-            .Sized(FigureWidth, FigureHeight).At(Point.Bottom);
-        _People.Children.Add(image);
-        var person = new Person(name, image);
+        // Whoever is still fading out there stays: with a second picture of them over the first, the place would shine through both.
+        var spot = SpotOf(present.Count, present.Count + 1);
+        var person = _people.Find(person => person.Name == name && MathF.Abs(person.Figure.UINode.AnchoredPosition.X - spot) < FigureWidth / 2);
+        if (person is null) person = new(name, AddFigure(name));
+        else _people.Remove(person);
+
+        person.Leaves = false;
         _people.Add(person);
         return person;
     }
 
-    sealed class Person(string name, RawImage image)
+    ScenarioFigure AddFigure(string name)
+    {
+        var figure = new UINode(name).Add(new ScenarioFigure { Color = s_listening.WithAlpha(0), RaycastTarget = false })
+            .Sized(FigureWidth, FigureHeight).At(Point.Bottom);
+        _People.Children.Add(figure);
+        return figure;
+    }
+
+    sealed class Person(string name, ScenarioFigure figure)
     {
         bool _isPlaced;
 
         public string Name => name;
 
-        public RawImage Image => image;
+        public ScenarioFigure Figure => figure;
 
+        public Texture Speaking = null!;
+        public Texture Listening = null!;
         public bool Speaks;
         public bool Leaves;
         public int LastTurn;
-
-        // Whose clothes are crossed on the chest has a picture for each side, beside each other: turned round, they would be closed the wrong way.
-        Rect PartFor(bool isLeft) => image.Texture is { } picture && picture.Width > picture.Height
-            ? new(isLeft ? 0.5f : 0, 0, 0.5f, 1)
-            : isLeft ? new(1, 0, -1, 1) : new(0, 0, 1, 1);
 
         /// <param name="spot">Null stays where it is.</param>
         public void Move(float? spot, float part)
         {
             var goal = (Speaks ? Color.White : s_listening).WithAlpha(Leaves ? 0 : 1);
-            image.Color = Color.Lerp(image.Color, goal, part);
-            var node = image.UINode;
+            figure.Color = Color.Lerp(figure.Color, goal, part);
             if (spot is not { } x) return;
 
-            image.UvRect = PartFor(x < 0);
+            figure.Show(Speaks ? Speaking : Listening, looksRight: x < 0);
+            var node = figure.UINode;
             if (!_isPlaced) node.AnchoredPosition = new(x + 40 * MathF.CopySign(1, x), SilentHeight);
             _isPlaced = true;
             node.AnchoredPosition = Vector2.Lerp(node.AnchoredPosition, new(x, Speaks ? Height : SilentHeight), part);

@@ -22,6 +22,9 @@ public sealed class ScenarioStep
     /// <summary>The file of the picture: the speaker with the fitting expression, or the place. Empty for none.</summary>
     public string Picture = "";
 
+    /// <summary>The file of the speaker's picture while others speak: the face stays, but the hands come to rest. Empty for the same picture.</summary>
+    public string Listening = "";
+
     public string Text = "";
 
     /// <summary>The file of what is heard: of the speaker's voice, of the place, or of what happens there. Empty for silence.</summary>
