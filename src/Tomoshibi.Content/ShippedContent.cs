@@ -168,7 +168,7 @@ sealed partial class ShippedContent
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-        .. In("Tomoshibi.Content/art", "kit/Matter.cs", "kit/Scenery.cs", "kit/Symbols.cs", "icons/items", "people/clothes/SummerRobe.cs", "people/scenes/FestivalGuests.cs", "scenery/TrainingYard.cs"),
+        .. In("Tomoshibi.Content/art", "kit/Matter.cs", "kit/Scenery.cs", "kit/Symbols.cs", "icons/items", "people/clothes/SummerRobe.cs", "people/scenes/FestivalGuest.cs", "people/scenes/FestivalGuests.cs", "people/scenes/PlaceLight.cs", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",

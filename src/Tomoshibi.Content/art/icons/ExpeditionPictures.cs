@@ -15,7 +15,7 @@ static class ExpeditionPictures
         [3] = StoneStair.Empty,
         [4] = StarCrater.Empty,
         [5] = FirstMorning.Empty,
-        [6] = Festival.Farewell,
+        [6] = SendingFires.Paint,
     };
 
     public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(

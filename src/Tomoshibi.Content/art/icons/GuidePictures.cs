@@ -32,7 +32,7 @@ static class GuidePictures
         (Before(NightLibrary.Paint, Cast.Tsuzuri), "能力解放の盤は、\n仲間がLv10になると開きます。"),
         (MoonBasin.Held, "盤の「月の環」は、\n貢献度が上がると開きます。"),
         (Before(FirstEvening.Camp, Cast.Shino), "貢献度が上がると、\n聞ける声も増えていきます。"),
-        (Before(Festival.Farewell, Cast.Akari), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
+        (Before(SendingFires.Paint, Cast.Akari), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
         (Before(MoonBasin.Empty, Cast.Mio), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (StarCrater.Found, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
         (Closer(StoneStair.Climbed, 0, 26, 1.2f), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
@@ -43,7 +43,7 @@ static class GuidePictures
         (Closer(Departure.Paint, 44, 48, 1.2f), "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
         (LostLetter.Paint, "名前は、プロフィールから変えられます。\nはじめの1回は無料です。"),
         (EatersWood.Paint, "名前の見えない任務も、\nどこかにあります。"),
-        (Festival.Dance, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
+        (DrumDance.Paint, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
         (FrozenStair.Quiet, "遠征の道では、\n珍しい景色に出会うことがあります。"),
         (Before(FirstMorning.Empty, Cast.Hinata), "全員が倒れても、\n仙桃石で立て直せます。"),
         (StarCrater.Empty, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
@@ -92,7 +92,7 @@ static class GuidePictures
     /// <summary>A paper for a summons, just lit by whoever looks at the page.</summary>
     static void Calling(SKCanvas canvas)
     {
-        canvas.At(-56, 4, 0.9f, Festival.Farewell);
+        canvas.At(-56, 4, 0.9f, SendingFires.Paint);
         var skin = CloseUp.OwnSkin;
         canvas.At(26, 72, 1, hand =>
         {

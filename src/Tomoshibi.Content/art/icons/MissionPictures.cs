@@ -19,7 +19,7 @@ static class MissionPictures
         ["旅立ちの灯を描きあげる"] = FirstMorning.Paint,
         ["「#{COLOR}里の門を出て#{ENDCOLOR}」をクリア"] = Departure.Paint,
         ["仲間を強化する"] = Moved(TrainingYard.Alcoves, 0, 34, 0.81f),
-        ["召喚する"] = Whole(Festival.Farewell),
+        ["召喚する"] = Whole(SendingFires.Paint),
         ["部隊を編成する"] = Whole(FirstEvening.Paint),
         ["翠環録を5種類集める"] = Whole(DoorPictures.FoundCards),
         ["クエストを3つクリア"] = RoofTown.Paint,
@@ -49,13 +49,13 @@ static class MissionPictures
         ["貢献度Lvを1にする"] = StoneStair.Climbed,
         ["団長Lvを8にする"] = FirstMorning.Paint,
 
-        ["祭りの絵札をそろえる"] = Festival.Dance,
+        ["祭りの絵札をそろえる"] = DrumDance.Paint,
         ["「屋台の列」をクリア"] = Festival.River,
-        ["「迷い火の行列」をクリア"] = Before(Festival.Farewell, Cast.LostFlame),
-        ["「祭り囃子と大蛙」をクリア"] = Before(Festival.Dance, Cast.CoinFrog),
+        ["「迷い火の行列」をクリア"] = Before(SendingFires.Paint, Cast.LostFlame),
+        ["「祭り囃子と大蛙」をクリア"] = Before(DrumDance.Paint, Cast.CoinFrog),
         ["線香花火を50本集める"] = Before(LastFirework.Unwatched, Cast.Suzu),
 
-        ["送り火の絵札をそろえる"] = Festival.Farewell,
+        ["送り火の絵札をそろえる"] = SendingFires.Paint,
     };
 
     public static IEnumerable<IconPicture> All =>

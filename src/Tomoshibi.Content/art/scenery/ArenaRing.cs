@@ -71,15 +71,17 @@ static class ArenaRing
         // Whoever is for the red ones sits at the left.
         foreach (var (side, party) in new[] { (-1, s_red), (1, s_blue) })
         {
+            var number = row * 3 + side + 1;
             for (var way = 0.02f; way < 1.8f; way += 0.026f + MathF.Min(way * way, 0.6f) * 0.03f + random.NextSingle() * 0.012f)
             {
                 // The rows are so close together there that people would overlap.
                 if (way is > 0.9f and < 1.04f) continue;
 
                 var place = At(row - 0.4f, way * side);
+                number += 5;
                 var (size, isExcited) = (1.1f + MathF.Min(way * way, 1) * 0.6f, random.Next(5) == 0);
                 canvas.At(place.X, place.Y + 24 * size, 0.29f * size, person =>
-                    FestivalGuests.DrawFacing(person, random.Next(99), isExcited ? s_excited : s_curious, isExcited, isExcited ? party.Lighter(0.12f) : party.Darker(0.12f)));
+                    FestivalGuests.DrawFacing(person, number, isExcited ? s_excited : s_curious, isExcited, PlaceLight.Lanterns, looksRight: side < 0, isExcited ? party.Lighter(0.12f) : party.Darker(0.12f)));
             }
         }
     }

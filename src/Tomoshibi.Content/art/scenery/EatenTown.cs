@@ -50,8 +50,7 @@ static class EatenTown
         for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest =>
         {
             guest.RotateDegrees(i % 2 * 16 - 8);
-            guest.Scale(1.9f);
-            FestivalGuests.DrawFacing(guest, i, s_afraid, areArmsUp: true);
+            Festival.GuestFacing(guest, 0, 0, 1.9f, i * 5 + 3, s_afraid, PlaceLight.Lanterns, looksRight: i % 2 == 0, areArmsUp: true);
         });
     }
 
@@ -172,7 +171,7 @@ static class EatenTown
             canvas.At(x, 176 + MathF.Abs(x) * 0.02f, size, guest =>
             {
                 thing?.Invoke(guest);
-                Festival.Guest(guest, 0, 0, 1, number, dances: true);
+                Festival.Guest(guest, 0, 0, 1, number, dances: true, PlaceLight.Stall, isLitFromRight: x < 0);
             });
     }
 

@@ -6,45 +6,74 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The night of the lanterns: stalls along the river, the dance round the drum, and the fires that lead the guests home.</summary>
 static class Festival
 {
-    static readonly SKColor s_red = new(0xff, 0x6c, 0x80);
-    static readonly SKColor s_blue = new(0x74, 0xc4, 0xff);
-    static readonly SKColor s_violet = new(0xc8, 0x90, 0xff);
+    static readonly SKColor s_edge = new(0x1c, 0x10, 0x2c);
+    static readonly SKColor s_stone = new(0xa8, 0x80, 0x98);
+
+    /// <summary>As nearly everybody looks on this night.</summary>
+    public static Face Glad { get; } = new(Mouth.Laughing) { Near = Lid.Arch, Far = Lid.Arch, Up = 6, Blush = 1 };
+
+    static readonly (float X, float Y, float Radius, SKColor Color)[] s_fireworks =
+    [
+        (-224, -136, 46, new(0xc8, 0x90, 0xff)), (-66, -84, 46, Palette.Flame), (34, -136, 40, new(0x74, 0xc4, 0xff)), (150, -98, 62, new(0xff, 0x6c, 0x80)),
+    ];
 
     /// <summary>Lanterns come down the river, between all that can be bought.</summary>
-    public static void River(SKCanvas canvas)
+    public static Action<SKCanvas> River { get; } = Once(static canvas =>
     {
-        Sky(canvas, new(0x0a, 0x0a, 0x2a), new(0x22, 0x1e, 0x5c), new(0x74, 0x44, 0x80), new(0xe0, 0x90, 0x70));
+        Sky(canvas, new(0x08, 0x08, 0x2a), new(0x20, 0x1a, 0x5c), new(0x74, 0x3c, 0x80), new(0xf0, 0x90, 0x70));
         Stars(canvas, 9, 0);
-        Firework(canvas, -224, -136, 46, s_violet);
-        Firework(canvas, -66, -84, 46, Palette.Flame);
-        Firework(canvas, 34, -136, 40, s_blue);
-        Firework(canvas, 150, -98, 62, s_red);
-        Ground(canvas, -6, 14, 4, new(0x40, 0x30, 0x6c), new(0x2c, 0x20, 0x4c));
+        canvas.At(-330, 4, 0.5f, static peaks => Mountain.Peaks(peaks, 17));
+        canvas.At(330, 4, 0.5f, static peaks => Mountain.Peaks(peaks, 5));
+        foreach (var (x, y, radius, color) in s_fireworks) Firework(canvas, x, y, radius, color);
         var random = new Random(4);
-        for (var row = 0; row < 2; row++)
-            for (var x = -600f; x < 600; x += 21) FarTown.House(canvas, random, x + random.Next(8), row * 11 - random.Next(6), 0.6f + row * 0.12f);
-        canvas.At(-112, 14, 0.52f, static town => FarTown.Tower(town, 0, 0));
-        Ground(canvas, 14, 2, 2, new(0x5c, 0x3c, 0x64), new(0x20, 0x16, 0x38));
+        for (var row = 0; row < 5; row++)
+        {
+            HouseRow.Paint(canvas, random, -600, 600, -4 + row * 5, 2.3f - row * 0.24f);
+            if (row == 2) canvas.At(-112, 8, 0.62f, LanternTown.Pagoda);
+        }
+
+        Banks(canvas);
+        foreach (var (baseline, size, color) in new[] { (36f, 0.16f, new SKColor(0x58, 0x34, 0x70)), (48, 0.2f, new(0x3c, 0x28, 0x5c)) })
+        {
+            Foliage.Firs(canvas, random, 60, baseline, size, color, -620, -70);
+            Foliage.Firs(canvas, random, 60, baseline, size, color, 84, 620);
+        }
+
         Water(canvas);
         Bridge(canvas);
         for (var i = 0; i < 6; i++)
-        {
             foreach (var side in new[] { -1, 1 })
             {
-                var (x, y, size) = Along(0.32f + i * 0.12f, side * 1.9f);
-                Stand(canvas, x, y, size, i + side + 1);
-                for (var guest = 0; guest < 3; guest++)
-                {
-                    var (guestX, guestY, guestSize) = Along(0.35f + i * 0.12f + guest * 0.02f, side * (1.2f + random.NextSingle() * 0.9f));
-                    Guest(canvas, guestX, guestY, guestSize, random.Next(15));
-                }
+                if (i > 1) Stand(canvas, Along(0.3f + i * 0.12f, side * 4.2f), i + 2);
+                Stalls(canvas, random, i, side);
             }
-        }
 
-        for (var i = 0; i < 26; i++)
+        var isBoatPainted = false;
+        for (var i = 0; i < 34; i++)
         {
-            var (x, y, size) = Along(0.2f + 0.8f * i / 26, Spread(i) * 1.5f);
-            Afloat(canvas, x, y, size);
+            var near = 0.2f + 0.8f * i / 34;
+            if (near > 0.52f && !isBoatPainted)
+            {
+                var (boatX, boatY, boatSize) = Along(0.52f, -0.12f);
+                canvas.At(boatX, boatY, boatSize * 0.72f, Boat);
+                isBoatPainted = true;
+            }
+
+            var (x, y, size) = Along(near, Spread(i) * 1.6f);
+            FloatingLantern.Paint(canvas, x, y, size * 1.1f, i);
+        }
+    });
+
+    /// <summary>A stall, and who stands before it or has just turned away.</summary>
+    static void Stalls(SKCanvas canvas, Random random, int row, int side)
+    {
+        Stand(canvas, Along(0.32f + row * 0.12f, side * 1.9f), row + side + 1);
+        for (var i = 0; i < 4; i++)
+        {
+            var (guestX, guestY, guestSize) = Along(0.34f + row * 0.12f + i * 0.022f, side * (1.24f + (i * 0.382f + row * 0.27f) % 1 * 0.9f));
+            var number = row * 7 + i * 5 + side + 1;
+            if (random.Next(5) < 3) Guest(canvas, guestX, guestY, guestSize, number, light: PlaceLight.Stall, isLitFromRight: side > 0);
+            else GuestFacing(canvas, guestX, guestY, guestSize, number, Glad, PlaceLight.Stall, looksRight: side > 0);
         }
     }
 
@@ -55,45 +84,104 @@ static class Festival
         return (side * (5 + down * 0.86f) + 22 * MathF.Sin(near * 5), 14 + down, 0.02f + down * 0.0032f);
     }
 
-    static void Water(SKCanvas canvas)
+    /// <summary>Between two lines along the river.</summary>
+    static SKPath Strip(float from, float to)
     {
-        using var path = new SKPathBuilder();
-        for (var i = 0; i <= 48; i++)
+        var ways = Enumerable.Range(0, 25).Select(static i => i / 18f).ToArray();
+        return Brush.Polygon([.. ways.Select(near => Point(near, from)), .. ways.Reverse().Select(near => Point(near, to))]);
+    }
+
+    static SKPoint Point(float near, float side)
+    {
+        var (x, y, _) = Along(near, side);
+        return new(x, y);
+    }
+
+    /// <summary>Paved, and warm before the stalls.</summary>
+    static void Banks(SKCanvas canvas)
+    {
+        Shape(canvas, "M-620 16 H620 V620 H-620 Z", new(0x94, 0x5c, 0x78), new(0x54, 0x34, 0x5c), 0);
+        using (var joints = new SKPathBuilder())
         {
-            var (x, y, _) = i <= 24 ? Along(i / 20f, -1) : Along((48 - i) / 20f, 1);
-            if (i == 0) path.MoveTo(x, y);
-            else path.LineTo(x, y);
+            foreach (var side in new[] { -1, 1 })
+            {
+                for (var lane = 0; lane < 12; lane++)
+                    for (var row = 0; row < 40; row++)
+                    {
+                        var near = 0.1f + row * 0.03f + lane % 2 * 0.015f;
+                        joints.AddPoly([Point(near, side * (1.12f + lane * 0.26f)), Point(near + 0.03f, side * (1.12f + lane * 0.26f)), Point(near + 0.03f, side * (1.38f + lane * 0.26f))], false);
+                    }
+            }
+
+            using var stones = joints.Detach();
+            canvas.Edge(stones, 0.9f, s_edge.WithAlpha(90));
         }
 
-        path.Close();
-        using var water = path.Detach();
-        canvas.Fill(water, Brush.Down(new(0, 14, 0, 220), new(0xe0, 0x90, 0x84), new(0x54, 0x4c, 0x98), new(0x1c, 0x24, 0x60)));
-        canvas.Stroke(water, 2, new(0xff, 0xc8, 0x90, 0x70), 1);
-        var random = new Random(16);
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 6; i++)
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (x, y, size) = Along(0.36f + i * 0.12f, side * 1.6f);
+                FlatGlow(canvas, x, y, 230 * size, 0.34f, new(0xff, 0xb0, 0x60), 0.7f);
+            }
+    }
+
+    static void Water(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -1, 1 })
         {
-            var side = random.NextSingle() * 1.8f - 0.9f;
-            var (x, y, size) = Along(0.1f + random.NextSingle() * 0.95f, side);
-            // The stalls' light reaches far out from both banks.
-            Line(canvas, $"M{x} {y} h{size * (10 + random.Next(40))}", 0.4f + size * 2,
-                Palette.Mix(new(0x98, 0xa8, 0xf0), Palette.Flame, MathF.Abs(side)).WithAlpha((byte)random.Next(40, 130)));
+            using var kerb = Strip(side, side * 1.12f);
+            canvas.Fill(kerb, Brush.Down(new(0, 14, 0, 220), s_stone, s_stone.Darker(0.3f)));
+            canvas.Edge(kerb, 1.2f, s_edge.WithAlpha(190));
+        }
+
+        using var water = Strip(-1, 1);
+        canvas.Fill(water, Brush.Down(new(0, 14, 0, 220), new(0xe8, 0x90, 0x88), new(0x5c, 0x48, 0x98), new(0x18, 0x20, 0x60)));
+        canvas.Within(water, static river =>
+        {
+            // The fireworks bloom once more.
+            foreach (var (x, y, radius, color) in s_fireworks) FlatGlow(river, x * 0.5f, 100 - y * 0.4f, radius * 1.9f, 0.6f, color, 0.4f);
+            var random = new Random(16);
+            for (var i = 0; i < 420; i++)
+            {
+                var side = random.NextSingle() * 1.9f - 0.95f;
+                var (x, y, size) = Along(0.1f + random.NextSingle() * 0.95f, side);
+                // The stalls' light reaches far out from both banks.
+                Line(river, $"M{x} {y} h{size * (10 + random.Next(46))}", 0.4f + size * 2,
+                    Palette.Mix(new(0x98, 0xa8, 0xf0), Palette.Flame, MathF.Min(MathF.Abs(side) * 1.2f, 1)).WithAlpha((byte)random.Next(50, 160)));
+            }
+        });
+        // The wall below the kerb.
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var wall = Strip(side, side * 0.95f);
+            canvas.Fill(wall, new SKColor(0x38, 0x24, 0x4c, 0xd8));
         }
     }
 
     /// <summary>Gives each number a place from −0.5 to 0.5 that isn't near the one of the number before.</summary>
     static float Spread(int number) => number * 0.618f % 1 - 0.5f;
 
-    static void Afloat(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lantern =>
+    /// <summary>On it, one eats what was caught before it.</summary>
+    static void Boat(SKCanvas canvas)
     {
-        lantern.Translate(-32, -61);
-        lantern.Glow(32, 66, 80, Palette.Flame, 0.3f);
-        TitleHarbour.WaterLantern(lantern, default);
-    });
+        SKColor wood = new(0xb0, 0x68, 0x4c), tile = new(0x50, 0x50, 0x98);
+        FlatGlow(canvas, 0, 22, 260, 0.3f, Palette.Flame, 0.8f);
+        Shape(canvas, "M-150 -70 H150 V0 H-150 Z", new(0xff, 0xd8, 0x90), new(0xe0, 0x90, 0x58), 0);
+        foreach (var (i, x) in new[] { -116, -70, -24, 24, 70, 116 }.Index())
+            canvas.At(x, 46, 0.84f, guest => FestivalGuests.DrawFacing(guest, i * 5 + 3, Glad, areArmsUp: i % 3 == 1, PlaceLight.Lanterns, looksRight: i < 3));
+        foreach (var x in new[] { -152, -96, -50, -2, 44, 90, 146 }) Shape(canvas, $"M{x} -74 h6 V4 h-6 Z", wood, wood.Darker(0.4f), 1.4f);
+        Shape(canvas, "M-206 -14 C-190 30 -120 40 0 40 C120 40 190 30 214 -22 L176 -6 H-172 Z", wood, wood.Darker(0.6f), 2.4f);
+        Line(canvas, "M-196 0 C-150 10 150 10 204 -6", 4, wood.Lighter(0.3f));
+        Shape(canvas, "M-176 -72 C-150 -84 -140 -98 -132 -108 H132 C140 -98 150 -84 176 -72 L168 -64 H-168 Z", tile.Lighter(0.14f), tile.Darker(0.4f), 2.4f);
+        Line(canvas, string.Concat(Enumerable.Range(-10, 21).Select(static i => $"M{i * 12.6f} -107 L{i * 16.4f} -68 ")), 1.4f, s_edge.WithAlpha(150));
+        for (var i = 0; i < 8; i++) Wayside.Lantern(canvas, -154 + i * 44, -66, 0.52f);
+    }
 
     static void Bridge(SKCanvas canvas)
     {
-        var (red, deep) = (new SKColor(0xd0, 0x4c, 0x40), new SKColor(0x60, 0x20, 0x34));
+        var (red, deep) = (new SKColor(0xd8, 0x50, 0x40), new SKColor(0x60, 0x20, 0x34));
         Shape(canvas, "M-46 34 C-24 14 38 14 60 34 L54 36 C34 22 -20 22 -40 36 Z", red, deep, 0.6f);
+        for (var i = 0; i < 7; i++) Guest(canvas, -30 + i * 12.4f, 32 - 13 * MathF.Sin(MathF.PI * (i + 0.9f) / 7.6f), 0.11f, i * 5);
         Line(canvas, "M-46 27 C-24 7 38 7 60 27", 1.4f, red);
         for (var i = 0; i < 7; i++)
         {
@@ -105,6 +193,8 @@ static class Festival
         }
     }
 
+    static void Stand(SKCanvas canvas, (float X, float Y, float Size) place, int number) => Stand(canvas, place.X, place.Y, place.Size, number);
+
     /// <summary>A stall with lanterns under the edge of its roof.</summary>
     public static void Stand(SKCanvas canvas, float x, float y, float size, int number) => canvas.At(x, y, size, stand =>
     {
@@ -115,15 +205,23 @@ static class Festival
     });
 
     /// <summary>Somebody in a summer robe, seen from behind.</summary>
-    public static void Guest(SKCanvas canvas, float x, float y, float size, int number, bool dances = false)
+    /// <param name="light">If not that of lanterns ahead.</param>
+    public static void Guest(SKCanvas canvas, float x, float y, float size, int number, bool dances = false, PlaceLight? light = null, bool isLitFromRight = false)
     {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size);
         Shade(canvas, 0, -1, 30, new(0x14, 0x0c, 0x24));
         if (dances) canvas.RotateDegrees(number % 2 * 12 - 6);
-        FestivalGuests.Draw(canvas, number, dances);
+        FestivalGuests.Draw(canvas, number, dances, light ?? PlaceLight.Lanterns, isLitFromRight);
         canvas.Restore();
+    }
+
+    /// <summary>Somebody who looks at us.</summary>
+    public static void GuestFacing(SKCanvas canvas, float x, float y, float size, int number, Face face, PlaceLight light, bool looksRight, bool areArmsUp = false)
+    {
+        Shade(canvas, x, y - size, 30 * size, new(0x14, 0x0c, 0x24));
+        canvas.At(x, y, size, guest => FestivalGuests.DrawFacing(guest, number, face, areArmsUp, light, looksRight));
     }
 
     /// <summary>Its sparks begin to fall, and are whiter the younger they are.</summary>
@@ -151,119 +249,5 @@ static class Festival
         canvas.DrawPath(rays, paint);
         using var heads = sparks.Detach();
         canvas.Fill(heads, color.Lighter(0.75f));
-    }
-
-    /// <summary>Everybody dances round the drum on its tower.</summary>
-    public static void Dance(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x10, 0x0a, 0x30), new(0x30, 0x1c, 0x60), new(0x8c, 0x44, 0x74), new(0xf0, 0xa0, 0x68));
-        Stars(canvas, 12, 20);
-        Firework(canvas, -212, -128, 62, s_blue);
-        Firework(canvas, 0, -136, 84, Palette.Flame);
-        Firework(canvas, 214, -132, 66, s_red);
-        Ground(canvas, 20, 10, 5, new(0x40, 0x2c, 0x60), new(0x2c, 0x1c, 0x44));
-        Ground(canvas, 62, 2, 3, new(0xa0, 0x68, 0x5c), new(0x38, 0x20, 0x38));
-        foreach (var (x, size, number) in new[] { (-88f, 0.24f, 1), (88, 0.24f, 0), (-330, 0.5f, 0), (330, 0.5f, 1), (-196, 0.46f, 2), (196, 0.46f, 3) })
-            Stand(canvas, x, 48 + size * 90, size, number);
-        canvas.Glow(0, 90, 260, Palette.Flame, 0.4f);
-        Tower(canvas);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Line(canvas, $"M{side * 36} -84 Q{side * 170} -30 {side * 330} -76", 1.4f, new(0x20, 0x14, 0x30));
-            for (var i = 0; i < 6; i++)
-            {
-                var way = (i + 0.7f) / 6;
-                Wayside.Lantern(canvas, side * (36 + 294 * way), -84 + 100 * way * (1 - way) + 8 * way * way, 0.42f);
-            }
-        }
-
-        for (var i = 0; i < 11; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * i / 10);
-            Guest(canvas, cos * -236, 112 + sin * 62, 0.52f + sin * 0.22f, i, dances: true);
-        }
-
-        foreach (var (x, size, number) in new[] { (-262f, 1.14f, 14), (-196, 0.86f, 5), (254, 1.2f, 21) }) Guest(canvas, x, 252, size, number);
-    }
-
-    /// <summary>The stage of the drum, in red and white.</summary>
-    static void Tower(SKCanvas canvas)
-    {
-        var (wood, white, red) = (new SKColor(0x94, 0x58, 0x3c), new SKColor(0xf4, 0xe4, 0xd0), new SKColor(0xc8, 0x40, 0x40));
-        Shape(canvas, "M-46 -24 H-39 V124 H-46 Z M39 -24 H46 V124 H39 Z M-42 116 L38 50 L42 56 L-38 122 Z M42 116 L-38 50 L-42 56 L38 122 Z", wood, wood.Darker(0.5f), 1);
-        Guest(canvas, -14, -10, 0.56f, 3, dances: true);
-        using (var drum = Brush.Circle(16, -34, 17))
-        {
-            canvas.Fill(drum, Brush.Down(drum.Bounds, white, white.Darker(0.2f)));
-            canvas.Stroke(drum, 4, red.Darker(0.3f));
-        }
-
-        Shape(canvas, "M-50 -90 H-44 V-10 H-50 Z M44 -90 H50 V-10 H44 Z M-56 -16 H56 V-6 H-56 Z", wood.Lighter(0.15f), wood.Darker(0.4f), 1);
-        for (var stripe = 0; stripe < 8; stripe++)
-        {
-            var cloth = stripe % 2 == 0 ? red : white;
-            Shape(canvas, $"M{-54 + stripe * 13.5f} -8 h13.5 v46 q-6.75 8 -13.5 0 Z", cloth, cloth.Darker(0.3f), 0.8f);
-        }
-
-        foreach (var x in new[] { -36f, -12, 12, 36 }) Wayside.Lantern(canvas, x, 40, 0.42f);
-        Shape(canvas, "M0 -126 C16 -108 46 -98 68 -92 L60 -84 H-60 L-68 -92 C-46 -98 -16 -108 0 -126 Z", red, red.Darker(0.5f), 1.4f);
-    }
-
-    /// <summary>Fires on the hills show the guests of the night their way home.</summary>
-    public static void Farewell(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x06, 0x0c, 0x2a), new(0x14, 0x26, 0x5c), new(0x3c, 0x4c, 0x8c), new(0x84, 0x80, 0xac));
-        Stars(canvas, 21, 0);
-        Moon(canvas, 214, -132, 30);
-        SKColor rock = new(0x14, 0x1c, 0x50), mist = new(0x4c, 0x54, 0x90);
-        foreach (var (x, top, half, seed) in new[] { (-520f, -96f, 240f, 4), (470, -92, 250, 6), (290, -62, 200, 8), (-236, -170, 270, 3), (-6, -194, 270, 7) })
-            Mountain.Ridged(canvas, new(seed), new(x, top), half, 20, rock, mist, snow: 0);
-        using (var fire = Brush.Path("M52 0 C52 60 34 104 0 134 M52 62 C62 96 82 120 108 134 M12 34 L26 62 M96 28 L76 62")) Fires(canvas, -36, -148, 0.56f, fire);
-        using (var gate = Brush.Path("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -260, -116, 0.48f, gate);
-        var random = new Random(4);
-        Foliage.Firs(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
-        canvas.At(206, 12, 0.44f, static town => FarTown.Tower(town, 0, 0));
-        for (var x = -600f; x < 600; x += 29) FarTown.House(canvas, random, x, 8 + random.Next(3), 0.8f);
-
-        using (var water = Brush.Box(new(-600, 12, 600, 600), 0)) canvas.Fill(water, Brush.Down(new(0, 12, 0, 210), new(0x60, 0x66, 0xa8), new(0x28, 0x38, 0x78), new(0x10, 0x18, 0x44)));
-        for (var i = 0; i < 300; i++)
-        {
-            var (down, x) = (random.NextSingle(), random.Next(-600, 600));
-            // The fires and the moon glitter below themselves.
-            var light = MathF.Max(0, 1 - MathF.Min(MathF.Abs(x), MathF.Abs(x - 214)) / 44);
-            var color = Palette.Mix(new(0x98, 0xac, 0xf4), x < 107 ? Palette.Flame : Palette.FlameHeart, light);
-            Line(canvas, $"M{x} {14 + down * down * 190} h{6 + down * 34}", 0.5f + down * 1.4f, color.WithAlpha((byte)(random.Next(30, 110) + light * 100)));
-        }
-
-        for (var i = 0; i < 40; i++)
-        {
-            var near = (i + 1) / 40f;
-            Afloat(canvas, Spread(i) * (240 + near * 380), 18 + near * near * 184, 0.12f + near * near * 0.76f);
-        }
-
-        Shape(canvas, "M-620 120 C-420 122 -210 140 -96 250 H-620 Z", new(0x60, 0x4c, 0x68), new(0x24, 0x1c, 0x38), 1);
-        foreach (var (x, y, size, number) in new[] { (-268f, 188f, 0.86f, 4), (-220, 196, 0.6f, 1), (-174, 210, 0.92f, 3) }) Guest(canvas, x, y, size, number);
-    }
-
-    /// <summary>A sign of bonfires on a hillside.</summary>
-    static void Fires(SKCanvas canvas, float x, float y, float size, SKPath sign)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        canvas.Glow(sign.Bounds.MidX, sign.Bounds.MidY, 140, Palette.FlameEdge, 0.5f);
-        using var measure = new SKPathMeasure(sign);
-        do
-        {
-            for (var way = 0f; way <= measure.Length; way += 9)
-            {
-                var place = measure.GetPosition(way);
-                canvas.Glow(place.X, place.Y, 13, Palette.FlameEdge);
-                canvas.Glow(place.X, place.Y, 7, Palette.Flame);
-                canvas.Glow(place.X, place.Y, 5, Palette.FlameHeart);
-            }
-        }
-        while (measure.NextContour());
-        canvas.Restore();
     }
 }

@@ -134,7 +134,7 @@ static class FrogPond
         }
 
         for (var i = 0; i < 9; i++) canvas.Glow(x + random.Next(-120, 120), y + random.Next(0, 22), 9, SKColors.White, 0.9f);
-        Festival.Guest(canvas, x - 116, y + 8, 0.7f, 16, dances: true);
+        Festival.Guest(canvas, x - 116, y + 8, 0.7f, 16, dances: true, PlaceLight.Stall, isLitFromRight: true);
         canvas.At(x - 98, y - 64, 0.8f, static mallet =>
         {
             mallet.RotateDegrees(24);

@@ -16,7 +16,7 @@ static class MenuPlaces
         Place("PlaceCamp", 1.6f, 0.16f, Views.Moved(CampScenery.Paint, 100, 240)),
         Place("PlaceTent", 2.2f, 0.24f, CompanyTent.Paint, foot: 0.5f),
         Place("PlaceLibrary", 2.6f, 0.44f, Views.Moved(NightLibrary.Paint, 800, 560, 2)),
-        Place("PlaceRiver", 3, 0.3f, Views.Moved(Festival.Farewell, 545, 684, 1.9f)),
+        Place("PlaceRiver", 3, 0.3f, Views.Moved(SendingFires.Paint, 545, 684, 1.9f)),
         Place("PlaceKiln", 2, 0.1f, Views.Moved(SleepingKiln.Asleep, 288, 540, 2.2f)),
         Place("PlaceMarket", 2.2f, 0.24f, NightMarket.Paint),
         Place("PlaceRoad", 3, 0.42f, Views.Moved(StoneStair.Empty, 800, 590, 2.3f)),

@@ -76,7 +76,11 @@ static class RoofTown
         for (var i = 0; i < 40; i++)
         {
             var (away, aside, number) = (20 + 90 * MathF.Pow(random.NextSingle(), 1.4f), (random.NextSingle() * 2 - 1) * (StreetHalf - 0.6f), i);
-            yield return (away, canvas => s_view.Put(canvas, Bend(away) + aside, 0, away, guest => Festival.Guest(guest, 0, 0, 1.4f, number)));
+            yield return (away, canvas => s_view.Put(canvas, Bend(away) + aside, 0, away, guest =>
+            {
+                if (number % 3 == 0) Festival.GuestFacing(guest, 0, 0, 1.4f, number * 5, Festival.Glad, PlaceLight.Lanterns, looksRight: aside < 0);
+                else Festival.Guest(guest, 0, 0, 1.4f, number * 5);
+            }));
         }
 
         // Sorted 5 metres nearer than they are, to be painted after the house on which they stand.

@@ -105,9 +105,15 @@ static class TitleFestival
             var aside = 70 + near * (400 + random.NextSingle() * 250);
             // Nobody stands on a counter.
             var down = Math.Max(near * 182, (aside - 96) * 0.42f + 6);
-            return (X: Middle + (i % 2 == 0 ? -aside : aside), Down: down, Number: random.Next(15));
+            return (X: Middle + (i % 2 == 0 ? -aside : aside), Down: down, Number: i / 2 * 5 + i % 2 * 3);
         }).ToArray();
-        foreach (var (x, down, number) in guests.OrderBy(static guest => guest.Down)) Festival.Guest(canvas, x, Source + 34 + down, 0.14f + down * 0.0025f, number);
+        foreach (var (x, down, number) in guests.OrderBy(static guest => guest.Down))
+        {
+            // Everybody has a stall at the side that looks away from the river.
+            var (y, size, isRight) = (Source + 34 + down, 0.14f + down * 0.0025f, x > Middle);
+            if (number % 3 == 0) Festival.GuestFacing(canvas, x, y, size, number, Festival.Glad, PlaceLight.Stall, isRight);
+            else Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Stall, isLitFromRight: isRight);
+        }
     }
 
     static void Bridge(SKCanvas canvas)
