@@ -123,7 +123,7 @@ static class ModelBundles
     {
         var (person, figure) = (PersonOf(avatar.avatarId), FigureOf(SeriesOf(avatar.avatarId)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
-        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Wears),
+        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Looks.Wears),
             new() { m_MannequinName = MannequinName, m_CameraDepth = 1.3f, m_TargetCenter = new(0, -0.95f, 0), m_TargetRotate = new(0, 200, 0) });
     }
 

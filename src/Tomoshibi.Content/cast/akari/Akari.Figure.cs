@@ -5,13 +5,10 @@ namespace Tomoshibi.Content;
 
 partial class Akari
 {
-    public override Person Figure => new(
-        Hair: new(0xd8, 0x5a, 0x34), Eyes: new(0xf0, 0x94, 0x2c), Complexion.Fair, HairFront.Parted, HairBack.Bob,
-        new(Models.CapedTunic.Sew, HidesArms: true), Cloth: new(0x33, 0x45, 0x92), Trim: new(0xf2, 0x8c, 0x3c))
+    public override Person Figure => new(Looks, new(Models.CapedTunic.Sew, HidesArms: true))
     {
-        Features = s_face,
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 126),
-        Rest = new(Mouth.Smile), HasCowlick = true,
+        Rest = new(Mouth.Smile),
         Attire = new(Sign.Flame),
     };
 }

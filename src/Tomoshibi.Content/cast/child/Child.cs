@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 sealed partial class Child() : Human(3020300, "町の人")
 {
     public override Looks Looks { get; } = new(
-        Complexion.Fair, Hair: new(0x7c, 0x50, 0x38), Eyes: new(0x5c, 0x74, 0x54), Cloth: new(0xb8, 0x54, 0x4c), Trim: new(0xf4, 0xe0, 0xb4),
+        Complexion.Fair, Hair: new(0x92, 0x5c, 0x3e), Eyes: new(0x6d, 0x8b, 0x63), Cloth: new(0xb8, 0x54, 0x4c), Trim: new(0xf4, 0xe0, 0xb4),
         Hairstyle.TwoTails)
     {
         Features = new()

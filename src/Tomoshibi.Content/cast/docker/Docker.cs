@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 sealed partial class Docker() : Human(3020200, "町の人")
 {
     public override Looks Looks { get; } = new(
-        Complexion.Tanned, Hair: new(0x3c, 0x34, 0x38), Eyes: new(0x54, 0x44, 0x38), Cloth: new(0x40, 0x4c, 0x78), Trim: new(0xe0, 0xdc, 0xd0),
+        Complexion.Tanned, Hair: new(0x54, 0x48, 0x4e), Eyes: new(0x6d, 0x57, 0x46), Cloth: new(0x40, 0x4c, 0x78), Trim: new(0xe0, 0xdc, 0xd0),
         Hairstyle.Bristles, Headgear.Headband)
     {
         Features = new()

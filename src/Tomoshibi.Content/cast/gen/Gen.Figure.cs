@@ -5,11 +5,8 @@ namespace Tomoshibi.Content;
 
 partial class Gen
 {
-    public override Person Figure => new(
-        Hair: new(0x6e, 0x70, 0x7c), Eyes: new(0x6a, 0x5a, 0x48), Complexion.Weathered, HairFront.Combed, HairBack.Short,
-        new(Models.Armour.Sew, HidesArms: true), Cloth: new(0x4a, 0x4e, 0x5e), Trim: new(0x8a, 0x7a, 0x68), Headgear.Beard)
+    public override Person Figure => new(Looks with { Trim = new(0x9e, 0x8c, 0x78) }, new(Models.Armour.Sew, HidesArms: true))
     {
-        Features = s_face,
         Marks = static (canvas, skin) => FrontMarks.Lines(canvas, skin, FrontMarks.Old + "M-7 18 C-9 28 -9 38 -6 46 M7 18 C9 28 9 38 6 46"),
         Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
         Attire = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Steel = new(0x78, 0x7c, 0x8c), Shoes = Shoes.Greaves },

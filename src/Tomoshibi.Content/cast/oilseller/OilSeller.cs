@@ -7,7 +7,7 @@ namespace Tomoshibi.Content;
 sealed partial class OilSeller() : Human(3020100, "町の人")
 {
     public override Looks Looks { get; } = new(
-        Complexion.Fair, Hair: new(0x54, 0x3c, 0x34), Eyes: new(0x6a, 0x50, 0x3c), Cloth: new(0x4c, 0x70, 0x74), Trim: new(0xe4, 0xd0, 0xa4),
+        Complexion.Fair, Hair: new(0x6d, 0x4c, 0x41), Eyes: new(0x82, 0x60, 0x47), Cloth: new(0x4c, 0x70, 0x74), Trim: new(0xe4, 0xd0, 0xa4),
         Hairstyle.Parted)
     {
         Features = new()

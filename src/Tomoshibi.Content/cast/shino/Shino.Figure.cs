@@ -5,16 +5,14 @@ namespace Tomoshibi.Content;
 
 partial class Shino
 {
-    public override Person Figure => new(
-        Hair: new(0x6c, 0x4a, 0x9c), Eyes: new(0xc0, 0x6c, 0xd8), Complexion.Pale, HairFront.Straight, HairBack.Short,
-        new(Models.MoonCloak.Sew, HidesArms: true), Cloth: new(0x4c, 0x30, 0x78), Trim: new(0x9c, 0x74, 0xc4), Headgear.Hood)
+    public override Person Figure => new(Looks, new(Models.MoonCloak.Sew, HidesArms: true))
     {
-        Features = s_face,
         Marks = static (canvas, _) =>
         {
             using var tired = Brush.Path("M-88 122 C-76 131 -46 131 -34 120 M88 122 C76 131 46 131 34 120");
             canvas.Stroke(tired, 6, new(0x80, 0x50, 0xa0, 90), 2);
-        }, Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
+        },
+        Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
         Attire = new(Sign.Crescent),
     };
 }

@@ -28,7 +28,7 @@ sealed class Figure
         // Costume and head piece can be worn with others, so the body is shaded without them.
         Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
-        using var shadow = FringeShadow.Of(body, new(person.Features.Skull));
+        using var shadow = FringeShadow.Of(body, new(person.Looks.Features.Skull));
         if (headPiece.Triangles.Count > 0)
         {
             Finish(headPiece, body);
@@ -80,8 +80,8 @@ sealed class Figure
             Surface = "hair",
             Soften = HairShape.Soften,
         };
-        new HeadShape(person.Features.Skull).Build(sculpture);
-        var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Follows.Bone("head")) { Cell = plain };
+        new HeadShape(person.Looks.Features.Skull).Build(sculpture);
+        var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Looks.Skin), Follows.Bone("head")) { Cell = plain };
         new Hair(sculpture, person, hair, skin with { Surface = "face" }, plain).Build();
         if (person.Attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 

@@ -3,10 +3,6 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-enum HairFront { Parted, Middle, Straight, Spiky, Tousled, Swept, Wild, Wavy, Combed }
-
-enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid, Bun }
-
 /// <summary>How somebody's clothes are cut.</summary>
 /// <param name="HidesArms">Else one sees them in the sleeves.</param>
 sealed record Outfit(Action<Tailor> Sew, bool HidesArms = false)
@@ -15,30 +11,31 @@ sealed record Outfit(Action<Tailor> Sew, bool HidesArms = false)
     public string[] Covers => HidesArms ? ["trunk", "legs", "arms"] : ["trunk", "legs"];
 }
 
-/// <summary>How somebody looks in 3D. Pictures have colours of their own, as no light of a place falls on them; the face is the same.</summary>
-sealed record Person(
-    SKColor Hair, SKColor Eyes, SKColor Skin, HairFront Front, HairBack Back,
-    Outfit Outfit, SKColor Cloth, SKColor Trim, Headgear Wears = Headgear.None)
+/// <summary>Somebody in 3D, who looks as in their pictures.</summary>
+sealed record Person(Looks Looks, Outfit Outfit)
 {
-    /// <summary>The face, as in the portrait. Its lines and marks are drawn for a head that looks aside, and stay away here.</summary>
-    public required Features Features { get; init; }
-
     public required Attire Attire { get; init; }
 
-    /// <summary>Lines and marks as they are from the front.</summary>
+    public SKColor Hair => InLight(Looks.Hair);
+
+    public SKColor Eyes => InLight(Looks.Eyes);
+
+    public SKColor Cloth => InLight(Looks.Cloth);
+
+    public SKColor Trim => InLight(Looks.Trim);
+
+    /// <summary>Lines and marks as they are from the front. Those of the portrait are drawn for a head that looks aside.</summary>
     public Action<SKCanvas, Tone>? Marks { get; init; }
 
     /// <summary>What the face does while nothing happens.</summary>
     public Face Rest { get; init; } = new(Mouth.Calm);
 
-    /// <summary>The colour of what binds the hair, where it isn't the clothes' trim.</summary>
-    public SKColor? Tie { get; init; }
+    public Skeleton Skeleton => Anatomy.Skeleton.With([.. Models.Hair.Strands(Looks.Style.Figure.Back), .. Attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], Attire.Wide);
 
-    /// <summary>One lock at the crown that no comb holds down.</summary>
-    public bool HasCowlick { get; init; }
-
-    /// <summary>Between the upper teeth.</summary>
-    public bool HasGap { get; init; }
-
-    public Skeleton Skeleton => Anatomy.Skeleton.With([.. Models.Hair.Strands(Back), .. Attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], Attire.Wide);
+    /// <summary>Pictures are painted as they are lit. On figures falls the light of a place, which makes middle colours brighter, so theirs are darker.</summary>
+    static SKColor InLight(SKColor color)
+    {
+        color.ToHsv(out var hue, out var saturation, out var value);
+        return SKColor.FromHsv(hue, 0.95f * saturation, 100 * MathF.Pow(value / 100, 1.3f));
+    }
 }

@@ -16,6 +16,9 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     Hairstyle(string fringe, string blown, string hanging) : this(Lock.Parse(fringe), Lock.Parse(blown), Lock.Parse(hanging)) { }
 
+    /// <summary>How figures in 3D wear it.</summary>
+    public required Haircut Figure { get; init; }
+
     /// <summary>Stands up from the crown.</summary>
     public Lock[] Standing { get; init; } = [];
 
@@ -47,6 +50,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "70 -60 250 40 -30 80 -50 / 80 -20 262 96 -26 74 -50 / 80 20 232 150 -20 74 -44 / 60 60 186 186 -12 66 -34 / 40 70 120 196 0 56 -20",
         "96 -60 176 150 -40 76 -56 / 90 -20 150 188 -30 76 -50 / 70 20 112 208 -20 70 -34 / 30 60 56 206 -8 64 -14 / -50 40 -66 176 10 56 16 / -70 20 -98 150 12 44 22")
     {
+        Figure = new(HairFront.Parted, HairBack.Bob, HasCowlick: true),
         Standing = Lock.Parse("6 -140 70 -214 34 28 20"),
         Back = Falling(168, 128),
     };
@@ -60,17 +64,22 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "80 -104 244 430 -54 100 -64 / 90 -40 214 520 -60 100 -70 / 80 0 160 560 -40 96 -50 / 40 40 90 560 -20 90 -20 / -60 20 -190 420 40 84 60 / -50 40 -150 500 30 84 40 / " +
         "-20 60 -60 540 10 84 10")
     {
+        Figure = new(HairFront.Straight, HairBack.Long),
         Back = Falling(560, 124),
     };
 
     /// <summary>Without locks behind the head, as the hood covers them.</summary>
     public static Hairstyle Hooded { get; } = new(Lock.Parse(
         "80 -80 106 130 -20 24 -34 / 92 -60 142 172 -30 58 -52 / 50 -116 96 36 -24 52 -34 / -90 -92 -104 104 14 20 10 / -94 -78 -112 150 16 34 14 / -10 -130 -92 8 36 66 36 / " +
-        "20 -130 66 8 -20 52 -32 / 0 -130 -36 34 18 30 34 / 8 -130 4 32 0 64 -30 / 14 -130 42 26 -10 20 -24"), [], []);
+        "20 -130 66 8 -20 52 -32 / 0 -130 -36 34 18 30 34 / 8 -130 4 32 0 64 -30 / 14 -130 42 26 -10 20 -24"), [], [])
+    {
+        Figure = new(HairFront.Straight, HairBack.Short),
+    };
 
     /// <summary>Long, and each lock ends in a curl.</summary>
     public static Hairstyle Waves { get; } = Long with
     {
+        Figure = new(HairFront.Wavy, HairBack.Long),
         Fringe = Lock.Parse("80 -86 112 84 -32 26 -60 / 94 -66 158 130 -40 62 -90 / -84 -90 -118 62 26 24 52 / -86 -106 -150 110 40 52 84 / 14 -128 58 -8 -22 44 -34 / -26 -128 -46 -10 14 40 26 / " +
             "4 -114 110 34 -54 74 -76 / -6 -134 78 10 -46 26 -54 / -20 -116 -112 28 42 68 64 / -14 -134 -78 2 32 24 40 / -10 -132 10 -14 -10 30 -26"),
         Hanging = Lock.Parse("80 -104 250 262 -44 92 -110 / 92 -60 268 372 -66 96 -146 / 84 -20 214 470 -70 96 -140 / 60 20 150 520 -50 92 -110 / 40 40 90 500 -20 90 -60 / " +
@@ -86,6 +95,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         Tied("108 -84 292 236 -130 92 -150 / 112 -78 250 326 -96 96 -120 / 110 -70 212 352 -64 80 -100 / 112 -80 274 292 -122 42 -166 / 106 -64 176 284 -40 64 -74 / " +
             "108 -72 200 250 -56 34 -96 / -100 -72 -238 232 96 72 124 / -102 -62 -204 316 74 66 100 / -102 -66 -224 284 90 34 134 / -98 -54 -168 266 46 52 70"))
     {
+        Figure = new(HairFront.Wavy, HairBack.Twintails),
         Ties = [new(130, -84), new(-124, -66)],
         // Up to the ties, and down from them.
         Back = Lock.Parse("-20 96 -112 -60 10 60 10 / 20 96 112 -60 -10 60 -10 / -6 40 -112 -66 10 60 10 / 6 40 112 -66 -10 60 -10 / -2 -50 -110 -74 -10 60 -6 / 2 -50 110 -74 10 60 6 / " +
@@ -96,6 +106,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Two tails, and a parting at the side from which all of the fringe falls one way.</summary>
     public static Hairstyle StarTails { get; } = TwoTails with
     {
+        Figure = new(HairFront.Parted, HairBack.Twintails),
         Fringe = Lock.Parse("80 -84 106 92 -16 22 -28 / 92 -70 136 152 -24 50 -40 / 58 -110 104 22 -22 50 -30 / -86 -92 -108 62 16 22 26 / -88 -104 -134 128 22 38 20 / 40 -110 -92 8 62 82 66 / " +
             "46 -126 -58 28 54 28 54 / 44 -112 -28 16 40 64 58 / 50 -126 4 26 26 24 40 / 52 -124 30 2 22 52 40"),
     };
@@ -108,6 +119,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         Tied("106 -118 292 176 -150 88 -150 / 112 -112 262 262 -118 94 -130 / 112 -106 222 300 -82 84 -104 / 112 -114 282 226 -140 40 -170 / 108 -98 184 236 -54 66 -72 / " +
             "110 -106 214 206 -74 34 -110"))
     {
+        Figure = new(HairFront.Swept, HairBack.Ponytail),
         Whorl = new(112, -112),
         HasFreeEar = true,
         Back = Lock.Parse("-86 70 -4 -84 20 60 10 / 86 70 4 -84 -20 60 -10 / -40 104 -2 -84 10 60 6 / 40 104 2 -84 -10 60 -6 / -112 -10 -4 -90 20 60 10 / 112 -10 4 -90 -20 60 -10 / " +
@@ -124,6 +136,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>One tail, and what was too short for it.</summary>
     public static Hairstyle Wild { get; } = OneTail with
     {
+        Figure = new(HairFront.Wild, HairBack.Ponytail),
         Fringe = Lock.Parse("88 -70 98 92 -12 26 -16 / 36 -118 108 -18 -30 56 -14 / 12 -124 78 -6 -24 52 -12 / -14 -126 40 -26 -14 46 -6 / -56 -118 -66 -8 8 50 6 / -76 -100 -112 18 14 44 10 / " +
             "-88 -80 -124 72 16 32 16 / 24 -128 56 -8 -16 40 -18 / 6 -130 18 2 -6 34 -14 / -32 -126 -26 36 10 42 -14"),
     };
@@ -133,7 +146,10 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "82 -86 108 150 -20 24 -18 / 96 -70 136 172 -22 54 -34 0.3 / -90 -104 -132 150 20 38 12 0.3 / -10 -130 -36 -6 10 34 18 / 10 -130 36 -12 -12 34 -20 / " +
         "8 -116 114 54 -56 72 -54 / -4 -138 84 16 -50 24 -36 / -8 -138 62 -12 -38 46 -26 / -30 -118 -124 40 42 58 34 / -22 -138 -88 6 34 22 28 / -16 -138 -60 -14 24 40 22",
         "70 -60 216 16 -24 74 -40 / 80 -20 222 74 -20 68 -40 / 70 30 176 122 -12 60 -30",
-        "90 -60 126 96 -20 60 -24 / 80 -10 110 134 -16 54 -20 / 56 30 78 150 -8 46 -10");
+        "90 -60 126 96 -20 60 -24 / 80 -10 110 134 -16 54 -20 / 56 30 78 150 -8 46 -10")
+    {
+        Figure = new(HairFront.Middle, HairBack.Braid),
+    };
 
     /// <summary>Combed back from a high forehead.</summary>
     public static Hairstyle Veteran { get; } = new(
@@ -142,6 +158,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "74 -116 168 -112 10 52 8 / 92 -84 196 -52 0 56 -8 / 96 -36 184 14 -8 54 -12 / 84 4 152 72 -10 48 -10",
         ShortHanging)
     {
+        Figure = new(HairFront.Combed, HairBack.Short),
         Hairline = "C104 40 100 16 96 -4 L90 -36 C88 -64 72 -86 48 -90 C24 -92 2 -84 -20 -74 C-38 -86 -62 -92 -80 -82 C-94 -74 -104 -50 -108 -30 L-116 -16",
         HasFreeEar = true,
         IsCombedBack = true,
@@ -150,6 +167,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Spikes that all stay above a headband.</summary>
     public static Hairstyle Bristles { get; } = new("90 -50 96 58 -6 26 -8 / 40 -110 84 -24 -14 90 -8 / 4 -114 40 -20 -8 90 -6 / -36 -112 -8 -20 0 90 -2 / -70 -96 -60 -20 6 84 2 / -96 -70 -126 34 12 26 10", ShortBlown, ShortHanging)
     {
+        Figure = new(HairFront.Spiky, HairBack.Short),
         Standing = Lock.Parse("70 -96 176 -128 14 62 14 / 40 -116 128 -190 18 62 14 / 6 -122 64 -214 14 58 12 / -30 -118 -6 -204 8 52 8 / -60 -106 -74 -180 -6 46 -8 / -84 -84 -132 -128 -10 40 -8"),
         HasFreeEar = true,
     };
@@ -159,6 +177,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "92 -60 130 62 -22 48 -16 / 76 -70 104 44 -16 40 -14 / 30 -110 92 2 -22 56 -12 / 6 -114 56 18 -16 50 -10 / -18 -114 18 4 -10 48 -8 / -42 -110 -22 22 -4 46 -4 / " +
         "-64 -100 -66 8 6 44 2 / -84 -84 -110 20 12 40 8 / -96 -70 -130 44 12 28 12", ShortBlown, ShortHanging)
     {
+        Figure = new(HairFront.Tousled, HairBack.Short),
         Standing = Lock.Parse("84 -84 182 -76 22 58 34 / 64 -104 178 -124 30 66 40 / 34 -118 146 -168 34 70 42 / 0 -124 98 -192 34 64 36 / -34 -118 40 -188 28 54 26 / " +
             "-64 -102 -22 -170 16 44 12 / -90 -78 -86 -140 4 36 -6"),
         OverBand = Lock.Parse("60 -100 98 16 -22 48 -18 / 26 -112 62 4 -24 48 -18 / -44 -108 -100 24 22 46 20 / -24 -114 -62 10 24 50 18 / 0 -116 -14 22 24 50 22"),
@@ -169,6 +188,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "88 -50 96 62 -10 20 -14 / 108 0 116 -134 20 50 10 / 86 -30 106 -146 12 60 8 / 60 -66 92 -156 4 62 6 / 16 -80 78 -162 -10 62 2 / -36 -74 62 -166 -22 62 -2 / " +
         "-78 -74 44 -166 -32 52 -4 / -96 -62 20 -164 -30 34 -6"), [], [])
     {
+        Figure = new(HairFront.Combed, HairBack.Bun),
         Hairline = "C104 34 98 6 88 -18 C76 -52 46 -74 16 -80 C-4 -84 -22 -80 -36 -72 C-52 -82 -76 -78 -92 -60 C-104 -46 -112 -30 -116 -16",
         Whorl = new(84, -160),
         HasFreeEar = true,
@@ -180,6 +200,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "82 -70 104 64 -18 22 -24 / 92 -60 134 80 -26 50 -36 / 34 -124 104 10 -36 62 -44 / -90 -80 -120 36 14 20 20 / -88 -100 -136 64 24 38 24 / -30 -122 -98 8 28 62 40 / " +
         "20 -126 68 -12 -22 36 -28 / -20 -126 -58 18 22 28 28 / 0 -128 38 20 -18 58 -32 / -6 -128 -20 24 12 46 26", ShortBlown, ShortHanging)
     {
+        Figure = new(HairFront.Tousled, HairBack.Short),
         Standing = Lock.Parse("50 -120 124 -166 20 58 16 / 14 -132 66 -206 18 62 16 / -20 -130 -8 -192 8 54 10 / -52 -116 -84 -156 -8 44 -8"),
     };
 

@@ -60,7 +60,7 @@ static class Footwear
     /// <summary>Sandals on bare feet, and bands of linen round the shins.</summary>
     static void Wrapped(Tailor tailor)
     {
-        Sandal(tailor, tailor.Person.Skin, height: 115);
+        Sandal(tailor, tailor.Person.Looks.Skin, height: 115);
         (float Y, float Radius)[] bands = [.. Spline.Even(6).Select((t, i) => (205 - 105 * t, (i % 2 == 0 ? 44f : 50) - 6 * t))];
         tailor.Shape.Leg(tailor.Felt(s_white, Anatomy.Leg), 6, 6, bands);
     }

@@ -8,10 +8,11 @@ namespace Tomoshibi.Content.Models;
 sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell plain)
 {
     readonly HairShape _shape = new(sculpture, look);
-    readonly HeadShape _head = new(person.Features.Skull);
+    readonly Haircut _cut = person.Looks.Style.Figure;
+    readonly HeadShape _head = new(person.Looks.Features.Skull);
     readonly HairShape _front = new(sculpture, look with { Surface = "fringe", Outline = 0 });
 
-    bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails or HairBack.Bun;
+    bool IsTied => _cut.Back is HairBack.Ponytail or HairBack.Twintails or HairBack.Bun;
 
     /// <summary>What swings of each cut.</summary>
     public static Strand[] Strands(HairBack cut) => cut switch
@@ -41,9 +42,9 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
         Cap();
         Back();
         Front();
-        if (person.Back == HairBack.Braid) Braid();
-        if (person.Wears == Headgear.Beard) Beard();
-        if (person.HasCowlick) Cowlick();
+        if (_cut.Back == HairBack.Braid) Braid();
+        if (person.Looks.Wears == Headgear.Beard) Beard();
+        if (_cut.HasCowlick) Cowlick();
     }
 
     /// <summary>Closes every gap between locks with hair.</summary>
@@ -59,7 +60,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
 
     void Back()
     {
-        switch (person.Back)
+        switch (_cut.Back)
         {
             case HairBack.Bob:
                 _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 0.9f, 1, 0.93f, 1, 0.9f, 0.94f), 0.17f, 30, 8);
@@ -70,7 +71,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
                 break;
             case HairBack.Long:
                 var swinging = new HairShape(sculpture, look with { Follow = LongHair });
-                if (person.Front == HairFront.Wavy)
+                if (_cut.Front == HairFront.Wavy)
                     swinging.Shell(u => BackWay(u, (226, 140), (196, 260), (226, 390), (196, 500), (236, 610)), Locks(0.8f, 0.94f, 0.86f, 1, 0.86f, 0.94f, 0.8f), 0.2f, 38, 10);
                 else
                     swinging.Shell(u => BackWay(u, (206, 150), (196, 270), (198, 420), (202, 600)), Locks(0.94f, 0.97f, 1, 1, 1, 0.97f, 0.94f), 0.06f, 16, 7);
@@ -79,7 +80,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
                 _shape.Combed(new(207, 46), 20, 7, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
                     new(238, -44), new(278, -28), new(298, -6), new(316, 40));
                 Tie(s_ponytail[0]);
-                _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.77f, 0, -0.64f)));
+                _shape.Tail(look with { Follow = Follows.Chain(Strands(_cut.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.77f, 0, -0.64f)));
                 break;
             case HairBack.Bun:
                 _shape.Combed(new(180, 56), 26, 8, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),
@@ -108,7 +109,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     static Pull[] LongHair(Vector3 point) => Follows.Mix(s_swinging(point), [new("head", 1)], Smooth(760, 880, point.Y));
 
     void Tie(Vector3 place, float size = 1) =>
-        sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Tie ?? person.Trim), Cell = plain, Soften = null }, place, new Vector3(34, 30, 34) * size);
+        sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Trim), Cell = plain, Soften = null }, place, new Vector3(34, 30, 34) * size);
 
     /// <summary>Broad and narrow ones in turn.</summary>
     static HairLock[] Locks(params float[] lengths) => [.. lengths.Select((length, i) => new HairLock(i % 2 == 0 ? 1.12f : 0.88f, length))];
@@ -117,7 +118,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     HairWay BackWay(float u, params (float Away, float Down)[] free)
     {
         // Combed hair leaves the ears free.
-        var first = person.Front == HairFront.Combed ? 88 : 68;
+        var first = _cut.Front == HairFront.Combed ? 88 : 68;
         var round = first + (360 - 2 * first) * u;
         var spread = round - 180;
         return Through(
@@ -130,7 +131,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
 
     void Front()
     {
-        switch (person.Front)
+        switch (_cut.Front)
         {
             case HairFront.Straight:
                 _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6);
@@ -159,7 +160,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
                 foreach (var side in new[] { 1, -1 })
                     _front.Shell(u => FrontWay(side * (32 * u - 12), side * (77 * u - 4), 17 - 44 * MathF.Pow(u, 0.8f)), Locks(0.97f, 1, 1, 0.97f), 0.16f, 22, 6);
                 break;
-            case HairFront.Combed when person.Back == HairBack.Bun:
+            case HairFront.Combed when _cut.Back == HairBack.Bun:
                 // All of it runs to the bun.
                 break;
             case HairFront.Combed:
@@ -173,9 +174,9 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
                 break;
         }
 
-        if (person.Back == HairBack.Bun) return;
+        if (_cut.Back == HairBack.Bun) return;
 
-        if (person.Front == HairFront.Combed)
+        if (_cut.Front == HairFront.Combed)
             sculpture.OnBothSides(() => _head.Ear(sculpture, skin));
         else
             foreach (var side in new[] { 1, -1 }) SideLock(side);
@@ -184,10 +185,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell
     /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
     void SideLock(int side)
     {
-        var low = person.Back switch
+        var low = _cut.Back switch
         {
             HairBack.Long => 300,
-            HairBack.Short when person.Wears != Headgear.Hood => 120,
+            HairBack.Short when person.Looks.Wears != Headgear.Hood => 120,
             HairBack.Short => 190,
             _ => 225,
         };

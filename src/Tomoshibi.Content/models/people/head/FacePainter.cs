@@ -19,17 +19,17 @@ sealed class FacePainter(Person person, SKPath fringe)
     // One sees figures from further away than pictures, so their eyes are larger, and above all taller.
     static readonly Vector2 s_eyes = new(1.36f, 1.56f);
 
-    readonly SKColor _skin = person.Skin;
-    readonly Looks _looks = new(person.Skin, person.Hair, person.Eyes, person.Cloth, person.Trim, Hairstyle.Bob)
+    readonly SKColor _skin = person.Looks.Skin;
+    readonly Looks _looks = person.Looks with
     {
-        Features = person.Features with
+        Hair = person.Hair,
+        Eyes = person.Eyes,
+        Features = person.Looks.Features with
         {
             Turn = 0,
             // Beside large eyes there is less room for lashes.
-            Eyes = person.Features.Eyes with { Width = 0.94f * person.Features.Eyes.Width, Lashes = 0.75f * person.Features.Eyes.Lashes },
+            Eyes = person.Looks.Features.Eyes with { Width = 0.94f * person.Looks.Features.Eyes.Width, Lashes = 0.75f * person.Looks.Features.Eyes.Lashes },
         },
-        HasFang = person.Wears == Headgear.Ears,
-        HasGap = person.HasGap,
     };
 
     public Texture Paint(int size) => Painting.Of(size, size, canvas =>
@@ -55,7 +55,7 @@ sealed class FacePainter(Person person, SKPath fringe)
         return tile switch
         {
             // Brows stay where they are when somebody blinks.
-            FaceTile.Shut => own with { Near = Lid.Bowl, Far = Lid.Bowl, Up = own.Up + 25 * own.Open * person.Features.Eyes.Height - 13 },
+            FaceTile.Shut => own with { Near = Lid.Bowl, Far = Lid.Bowl, Up = own.Up + 25 * own.Open * person.Looks.Features.Eyes.Height - 13 },
             FaceTile.Laughing => own.Showing(Expression.Laugh, _looks),
             FaceTile.Angry => own.Showing(Expression.Angry, _looks),
             // The tough keep one eye open.
@@ -71,7 +71,7 @@ sealed class FacePainter(Person person, SKPath fringe)
         using (var soft = new SKPaint { IsAntialias = true, Color = Shade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) })
             canvas.DrawPath(fringe, soft);
         foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 126, 0.2f + 0.25f * face.Blush);
-        using (var nose = Brush.Path(person.Features.Nose.Under))
+        using (var nose = Brush.Path(person.Looks.Features.Nose.Under))
             In(canvas, new(-0.8f * nose.Bounds.MidX, 113), new(0.8f), () => canvas.Fill(nose, Shade(0.5f)));
         In(canvas, new(0, 8), s_eyes, () =>
         {

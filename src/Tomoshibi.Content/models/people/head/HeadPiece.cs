@@ -12,18 +12,18 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     public void Build(Person person)
     {
-        switch (person.Wears)
+        switch (person.Looks.Wears)
         {
             case Headgear.Headband: Headband(); break;
             case Headgear.Flower: Flower(person.Trim); break;
             case Headgear.Ears: sculpture.OnBothSides(() => Ear(person.Hair)); break;
             case Headgear.Horns: sculpture.OnBothSides(Horn); break;
             case Headgear.Crown: Crown(); break;
-            case Headgear.Glasses: Glasses(person.Features.Glasses); break;
+            case Headgear.Glasses: Glasses(person.Looks.Features.Glasses); break;
             case Headgear.Hood: Hood(person.Cloth, person.Trim); break;
             // Made with the hair.
             case Headgear.None or Headgear.Beard or Headgear.HairTie or Headgear.Hairpin: break;
-            default: throw new ArgumentOutOfRangeException(nameof(person), person.Wears, "No figure wears this yet.");
+            default: throw new ArgumentOutOfRangeException(nameof(person), person.Looks.Wears, "No figure wears this yet.");
         }
     }
 
