@@ -28,7 +28,7 @@ abstract class Character(int series, string name)
     /// <summary>As they draw back there.</summary>
     public virtual AtRest? Low => InStories;
 
-    /// <summary>As they thank for a meal there.</summary>
+    /// <summary>As they put their palms together there, before a meal or for a good night.</summary>
     public virtual AtRest? Thankful => Low;
 
     /// <summary>As they wait for the player.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, speak in it with their hands, draw back, thank for a meal, or wait for the player.</summary>
+/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, speak in it with their hands, draw back, put their palms together, or wait for the player.</summary>
 enum Pose { AtRest, InStories, Lively, Low, Thankful, Waiting }
 
 /// <summary>

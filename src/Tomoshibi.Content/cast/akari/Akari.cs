@@ -22,6 +22,8 @@ sealed partial class Akari() : Comrade(100100, "灯")
 
     public override AtRest Low => field ??= new AkariLow();
 
+    public override AtRest Thankful => field ??= new AkariThankful();
+
     public override AtRest Waiting => field ??= new AkariWaits();
 
     public override PersonInBattle InBattle => field ??= new AkariInBattle();

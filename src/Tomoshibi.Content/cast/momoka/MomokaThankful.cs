@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか puts her paws together, as one does before a meal.</summary>
@@ -10,7 +8,6 @@ sealed class MomokaThankful() : MomokaInCompany(new(new(346, 604), new(244, 748)
         AddSleeve(picture, Left);
         AddSleeve(picture, Right);
         base.Before(picture);
-        AddHand(picture, Left, static _ => { });
-        AddHand(picture, Right, canvas => JoinedHands.Paint(canvas, Skin, new(438, 666)));
+        AddJoinedHands(picture, 438, 666);
     }
 }

@@ -21,6 +21,8 @@ sealed partial class Sota() : Comrade(100300, "颯太")
 
     public override AtRest AtRest => field ??= new SotaAtRest();
 
+    public override AtRest InStories => field ??= new SotaInStories();
+
     public override AtRest Lively => field ??= new SotaLively();
 
     public override AtRest Low => field ??= new SotaLow();

@@ -1,27 +1,4 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
-/// <summary>颯太 holds out a sealed letter, a thumb under the strap of his bag.</summary>
-sealed class SotaAtRest() : PersonAtRest(Cast.Sota, new(0xff, 0xc8, 0x88),
-    new(448, 315, 4, 0.95f, 1.01f), new(458, 500, 3, 1.06f),
-    new(new(326, 584), new(244, 786), new(232, 668)), new(new(622, 584), new(706, 776), new(556, 694)))
-{
-    public override Face Face { get; } = new(Mouth.Grin, 0.95f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(634, 524, 32, 1.02f, bow =>
-    {
-        bow.Stroke("M53 -284 V284", 3.4f, SKColors.White.WithAlpha(220));
-        Weapons.Bow(bow, Light);
-    }), 0.8f);
-
-    protected override void Before(LayeredPicture picture)
-    {
-        AddSleeve(picture, Right);
-        AddSleeve(picture, Left);
-        Shoulders(picture);
-        picture.Add(canvas => InBody(canvas, Props.Satchel));
-        AddHand(picture, Right, canvas => Hold(canvas, 532, 668, 34, 84, isLeft: false));
-        AddHand(picture, Left, canvas => Hold(canvas, 222, 618, 0, 88, isLeft: true, Props.Letter));
-    }
-}
+/// <summary>颯太 holds out his letter.</summary>
+sealed class SotaAtRest() : SotaWithLetter(new(new(326, 584), new(244, 786), new(232, 668)), 222, 618, 0);

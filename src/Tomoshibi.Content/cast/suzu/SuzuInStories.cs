@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>鈴 weighs a firework shell on her palm: a sparkler doesn't last as long as a talk.</summary>
 sealed class SuzuInStories() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
     new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(250, 782), new(206, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
+    new(new(336, 588), new(228, 774), new(260, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
 {
     public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
 
@@ -17,8 +17,8 @@ sealed class SuzuInStories() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
         AddSleeve(picture, Left);
         Shoulders(picture);
         AddHand(picture, Right, canvas => Rest(canvas, Right, 14, 0.14f, hasThumb: false));
-        picture.Add(canvas => canvas.At(146, 602, -12, 1, Shell));
-        AddHand(picture, Left, canvas => CuppedHand.Paint(canvas, Skin, Left.Wrist, -164));
+        picture.Add(canvas => canvas.At(202, 600, -12, 1, Shell));
+        AddHand(picture, Left, canvas => CuppedHand.Paint(canvas, Skin, Left.Wrist, -160));
     }
 
     /// <summary>Of paper over powder, with its fuse.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Two hands palm to palm, fingers up, as people thank for a meal.</summary>
+/// <summary>Two hands palm to palm, fingers up, 100 high.</summary>
 static class JoinedHands
 {
     const float Line = 4.4f;

@@ -144,6 +144,17 @@ abstract class PersonAtRest(Human person, SKColor light, Placement head, Placeme
         if (Costume.Cuffs is { } cuffs) arm.Cuff(canvas, cuffs);
     }, 0.9f);
 
+    /// <summary>Both hands, palm to palm.</summary>
+    /// <param name="x">Where the wrists meet.</param>
+    protected void AddJoinedHands(LayeredPicture picture, float x, float y) => picture.Add(canvas =>
+    {
+        JoinedHands.Paint(canvas, Skin, new(x, y));
+        if (Costume.Cuffs is not { } cuffs) return;
+
+        Left.Cuff(canvas, cuffs);
+        Right.Cuff(canvas, cuffs);
+    }, 0.9f);
+
     /// <summary>A hand that lies on something, its thumb up.</summary>
     /// <param name="turn">How far the wrist is bent.</param>
     protected void Rest(SKCanvas canvas, Arm arm, float turn = 0, float curl = 0.1f, float size = 0.88f, bool hasThumb = true, Tone? glove = null)
