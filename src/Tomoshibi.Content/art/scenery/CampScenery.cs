@@ -14,24 +14,37 @@ static class CampScenery
     {
         var random = new Random(5);
         Heaven(canvas, random);
-        foreach (var (count, baseline, size, color) in new[] { (54, 486f, 0.56f, new SKColor(0x58, 0x4c, 0x94)), (46, 500, 0.78f, new(0x3c, 0x3c, 0x80)), (34, 530, 1.08f, new(0x22, 0x28, 0x5c)) })
+        Mountains(canvas);
+        foreach (var (count, baseline, size, color) in new[] { (90, 494f, 0.34f, new SKColor(0x70, 0x58, 0x98)), (70, 504, 0.46f, new(0x4c, 0x44, 0x88)), (46, 518, 0.66f, new(0x30, 0x32, 0x70)) })
         {
             Foliage.Firs(canvas, random, count, baseline, size, color, -120, Width + 120);
             // Smoke and light hang between them.
-            Scenery.FlatGlow(canvas, 720, baseline - 14, 900, 0.09f, new(0xff, 0xa0, 0x78), 0.26f);
+            Scenery.FlatGlow(canvas, 720, baseline - 14, 900, 0.08f, new(0xff, 0xa0, 0x78), 0.3f);
         }
 
+        foreach (var (x, foot, tall) in new[] { (400f, 520f, 210f), (668, 512, 170), (1010, 514, 230), (1240, 520, 260) }) Foliage.Fir(canvas, random, x, foot, tall);
         Floor(canvas);
+        canvas.At(366, 540, 0.6f, Household.Washing);
         Camping.Wagon(canvas, 1090, 512);
         Camping.Tent(canvas, 250, 520, 1.15f);
         Camping.Tent(canvas, 545, 500, 0.72f);
         Camping.Tent(canvas, 880, 494, 0.56f);
-        Camping.Fire(canvas, FireX, 590);
         Belongings(canvas);
+        Fireplace(canvas);
         Sparks(canvas, random);
         Lights(canvas);
-        Foliage.Firs(canvas, random, 7, 780, 2.6f, new(0x0c, 0x10, 0x2c), -130, 110);
-        Foliage.Firs(canvas, random, 6, 780, 2.7f, new(0x0c, 0x10, 0x2c), 1300, 1540);
+        foreach (var (x, foot, tall) in new[] { (1352f, 700f, 470f), (1450, 730, 640), (84, 690, 420), (-30, 730, 620) }) Foliage.Fir(canvas, random, x, foot, tall);
+        for (var i = 0; i < 26; i++) Wayside.Firefly(canvas, random.Next(-100, 1500), 540 + random.Next(160), 1 + random.NextSingle());
+    }
+
+    /// <summary>The company looks at the mountain that it wants to climb.</summary>
+    static void Mountains(SKCanvas canvas)
+    {
+        Scenery.Moon(canvas, 284, 200, 32);
+        canvas.At(-180, 0, 1.1f, static range => Landscapes.Range(range, 452, 110, 21, new(0x54, 0x50, 0x98), new(0xc8, 0x84, 0xa8), snow: 0.5f));
+        Mountain.Ridged(canvas, new(7), new(836, 190), 270, 510, new(0x40, 0x3c, 0x88), new(0xc0, 0x80, 0xa8), snow: 0.34f);
+        canvas.At(834, 194, 1.2f, Mountain.Way);
+        Scenery.FlatGlow(canvas, 836, 430, 420, 0.2f, new(0xf0, 0xa8, 0xb0), 0.5f);
     }
 
     static void Heaven(SKCanvas canvas, Random random)
@@ -91,9 +104,32 @@ static class CampScenery
         }
 
         TitleHarbour.Cat(canvas, 968, 594);
-        Scenery.Line(canvas, "M694 620 L754 420 M826 620 L766 420 M760 430 V472", 6, dark.Darker(0.3f));
-        Scenery.Shape(canvas, "M738 474 H782 C790 498 780 512 770 514 H750 C740 512 730 498 738 474 Z", new(0x64, 0x58, 0x78), new(0x2c, 0x20, 0x34), 3);
-        Scenery.Line(canvas, "M740 476 C746 456 774 456 780 476", 3, new(0x1c, 0x18, 0x30));
+        canvas.At(1010, 552, 0.72f, Household.Luggage);
+        canvas.At(342, 566, 0.8f, Household.Firewood);
+        foreach (var (x, y, color) in new[] { (668f, 660f, new SKColor(0xc8, 0x50, 0x50)), (862, 664, new(0x50, 0x78, 0xc0)) }) canvas.At(x, y, 0.9f, seat => Household.Cushion(seat, color));
+    }
+
+    /// <summary>Supper is on.</summary>
+    static void Fireplace(SKCanvas canvas)
+    {
+        Stones(canvas, -1);
+        Camping.Fire(canvas, FireX, 596);
+        Stones(canvas, 1);
+        Scenery.Line(canvas, "M682 628 L756 396 M838 628 L764 396", 9, new(0x24, 0x14, 0x20));
+        Scenery.Line(canvas, "M682 626 L756 396 M838 626 L764 396", 4, new(0xa0, 0x60, 0x48));
+        canvas.At(FireX, 522, 0.72f, Household.Pot);
+        FirstEvening.Steam(canvas, FireX, 480);
+    }
+
+    /// <param name="side">Of the fire: behind it (−1) or before it (1).</param>
+    static void Stones(SKCanvas canvas, int side)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (i + 0.5f) / 9);
+            var (x, y, half) = (FireX + cos * 66, 604 + side * sin * 15, 10 + i * 5 % 4);
+            Scenery.Shape(canvas, $"M{x - half} {y + 6} C{x - half} {y - 8} {x - 4} {y - 11} {x + 2} {y - 10} C{x + half} {y - 8} {x + half + 2} {y + 4} {x + half} {y + 7} Z", new(0xd0, 0x98, 0x90), new(0x50, 0x34, 0x48), 2);
+        }
     }
 
     static void Sparks(SKCanvas canvas, Random random)

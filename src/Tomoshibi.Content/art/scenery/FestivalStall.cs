@@ -18,10 +18,10 @@ static class FestivalStall
         KeptStall.Paint(canvas, Market.Cloths[1], new ShopkeeperAtRest(Cast.StallGirl, new(Mouth.Joy, 1, -0.2f) { Up = 4 }, Goldfish),
             KeptStall.Crystals, ItemPictures.Dew, ItemPictures.Sparkler, ItemPictures.Ticket, KeptStall.Seeds, ItemPictures.Dew,
             ItemPictures.Dew, KeptStall.Crystals, ItemPictures.Ticket, ItemPictures.Sparkler, ItemPictures.Dew, KeptStall.Seeds);
-        foreach (var (x, y, size, number) in new[] { (330f, 880f, 1.3f, 3), (520, 896, 1.5f, 2) }) Festival.Guest(canvas, x, y, size, number);
-        canvas.At(562, 812, 0.72f, CottonCandy);
+        foreach (var (x, y, size, number) in new[] { (330f, 880f, 1.3f, 6), (520, 896, 1.5f, 11) }) Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Stall, isLitFromRight: true);
+        canvas.At(549, 779, 0.72f, CottonCandy);
         canvas.At(690, 926, 1, Pool);
-        Festival.Guest(canvas, 618, 944, 1.05f, 5);
+        Festival.Guest(canvas, 618, 944, 1.5f, 7, light: PlaceLight.Stall, isLitFromRight: true);
     }
 
     /// <summary>In a bag full of water.</summary>

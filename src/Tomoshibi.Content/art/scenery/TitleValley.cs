@@ -93,7 +93,7 @@ static class TitleValley
     static void Ridge(SKCanvas canvas)
     {
         var random = new Random(8);
-        foreach (var (x, foot, tall) in new[] { (176f, 640f, 250f), (1236, 690, 230), (62, 660, 420), (1344, 700, 400), (-10, 690, 560) }) Fir(canvas, random, x, foot, tall);
+        foreach (var (x, foot, tall) in new[] { (176f, 640f, 250f), (1236, 690, 230), (62, 660, 420), (1344, 700, 400), (-10, 690, 560) }) Foliage.Fir(canvas, random, x, foot, tall);
         Shape(canvas, "M0 720 L" + string.Join(" L", Enumerable.Range(0, 141).Select(static i => $"{i * 10} {Crest(i * 10)}")) + " V720 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
         FlatGlow(canvas, s_fire.X, 700, 420, 0.24f, Palette.Flame, 0.7f);
         using var path = Brush.Path("M806 676 C850 690 780 696 540 724 H880 C920 700 890 690 830 676 Z");
@@ -119,21 +119,6 @@ static class TitleValley
         canvas.At(x, y, 1.1f, Household.Luggage);
         using (var night = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(whole, new(0x58, 0x50, 0x98), new(0x90, 0x78, 0xa8), new(0xff, 0xd0, 0xb0)) }) canvas.DrawRect(whole, night);
         canvas.Restore();
-    }
-
-    /// <summary>From below, so that each bough hangs over the next.</summary>
-    static void Fir(SKCanvas canvas, Random random, float x, float foot, float tall)
-    {
-        Shape(canvas, $"M{x - tall * 0.02f} {foot + 10} L{x} {foot - tall} L{x + tall * 0.02f} {foot + 10} Z", s_edge, s_edge, 0);
-        for (var tier = 13; tier > 0; tier--)
-        {
-            var (half, top) = (tall * 0.022f * (tier + random.NextSingle()), foot - tall + tall * 0.068f * (tier - 1));
-            for (var i = -4; i < 5; i++)
-            {
-                var light = (i + 4 + random.NextSingle()) / 9;
-                Foliage.Spray(canvas, random.Next(5), x + i / 4f * half, top + i * i * half * 0.024f, tall * (0.0007f + tier * 0.00009f), Palette.Mix(new(0x1c, 0x26, 0x54), new(0x64, 0x68, 0xa0), light * light), new(0x0c, 0x12, 0x30));
-            }
-        }
     }
 
     static float Crest(float x) => 650 - 40 * MathF.Cos((x - 260) / 250) * (x < 1045 ? 1 : 0.6f) + 3 * MathF.Sin(x / 37);

@@ -7,6 +7,7 @@ namespace Tomoshibi.Content.Art;
 static class Foliage
 {
     static readonly SKColor s_moss = new(0x58, 0x8c, 0x64);
+    static readonly SKColor s_trunk = new(0x0c, 0x0c, 0x26);
 
     /// <summary>A row of them against the sky.</summary>
     public static void Firs(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = 1400)
@@ -35,6 +36,21 @@ static class Foliage
             path.Close();
             using var tree = path.Detach();
             canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.09f), color));
+        }
+    }
+
+    /// <summary>One that stands near. It is painted from below, so that each bough hangs over the next.</summary>
+    public static void Fir(SKCanvas canvas, Random random, float x, float foot, float tall)
+    {
+        Shape(canvas, $"M{x - tall * 0.02f} {foot + 10} L{x} {foot - tall} L{x + tall * 0.02f} {foot + 10} Z", s_trunk, s_trunk, 0);
+        for (var tier = 13; tier > 0; tier--)
+        {
+            var (half, top) = (tall * 0.022f * (tier + random.NextSingle()), foot - tall + tall * 0.068f * (tier - 1));
+            for (var i = -4; i < 5; i++)
+            {
+                var light = (i + 4 + random.NextSingle()) / 9;
+                Spray(canvas, random.Next(5), x + i / 4f * half, top + i * i * half * 0.024f, tall * (0.0007f + tier * 0.00009f), Palette.Mix(new(0x1c, 0x26, 0x54), new(0x64, 0x68, 0xa0), light * light), new(0x0c, 0x12, 0x30));
+            }
         }
     }
 
