@@ -34,7 +34,7 @@ static class DrumDance
         Ropes(canvas);
         Ring(canvas, isBehind: false);
         DarkEdges(canvas, s_edge, 520);
-        foreach (var (x, size, number) in new[] { (-268f, 1.3f, 11), (-196, 1.36f, 13), (238, 1.24f, 9), (290, 1.3f, 16) })
+        foreach (var (x, size, number) in new[] { (-268f, 1.3f, 22), (-196, 1.36f, 13), (238, 1.24f, 9), (290, 1.3f, 16) })
             Festival.Guest(canvas, x, 262, size, number, light: PlaceLight.Stall, isLitFromRight: x < 0);
     });
 
@@ -69,7 +69,7 @@ static class DrumDance
             var deep = MathF.Sqrt(1 - Aside(i) * Aside(i)) * (isBehind ? -1 : 1);
             var (x, y, size) = (Aside(i) * Wide, Middle + deep * Deep, 0.6f + deep * 0.16f);
             // The light comes from the tower, which hides whoever is behind it.
-            if (!isBehind) Festival.Guest(canvas, x, y, size, i * 5 + 4, dances: true, PlaceLight.Stall, isLitFromRight: x < 0);
+            if (!isBehind) Festival.Guest(canvas, x, y, size, i * 5 + 9, dances: true, PlaceLight.Stall, isLitFromRight: x < 0);
             else if (MathF.Abs(x) > 60)
                 Festival.GuestFacing(canvas, x, y, size, i * 5 + 11, i % 3 == 0 ? s_busy : Festival.Glad, PlaceLight.Lanterns, looksRight: x < 0, areArmsUp: i % 4 != 1);
         }

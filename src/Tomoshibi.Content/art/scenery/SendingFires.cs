@@ -33,7 +33,7 @@ static class SendingFires
         canvas.At(430, 0, 0.62f, static peaks => Mountain.Peaks(peaks, 441));
         FlatGlow(canvas, 0, -20, 640, 0.12f, new(0xf0, 0xa0, 0xa0), 0.5f);
         Hill(canvas, 3, -470, -84, 220);
-        Hill(canvas, 4, 440, -74, 260);
+        Hill(canvas, 4, 540, -98, 260);
         Hill(canvas, 5, -232, -124, 170);
         Hill(canvas, 6, -10, -166, 190);
         using (var gate = Brush.Path("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -258, -92, 0.5f, gate);
