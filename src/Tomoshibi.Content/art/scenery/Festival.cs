@@ -3,7 +3,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The night of the lanterns: stalls along the river, the dance round the drum, and the fires that lead the guests home.</summary>
+/// <summary>The night of the lanterns: the river, and the stalls, guests and fireworks of all festivals.</summary>
 static class Festival
 {
     static readonly SKColor s_edge = new(0x1c, 0x10, 0x2c);
@@ -48,20 +48,10 @@ static class Festival
                 Stalls(canvas, random, i, side);
             }
 
-        var isBoatPainted = false;
-        for (var i = 0; i < 34; i++)
-        {
-            var near = 0.2f + 0.8f * i / 34;
-            if (near > 0.52f && !isBoatPainted)
-            {
-                var (boatX, boatY, boatSize) = Along(0.52f, -0.12f);
-                canvas.At(boatX, boatY, boatSize * 0.72f, Boat);
-                isBoatPainted = true;
-            }
-
-            var (x, y, size) = Along(near, Spread(i) * 1.6f);
-            FloatingLantern.Paint(canvas, x, y, size * 1.1f, i);
-        }
+        Afloat(canvas, 0, 14);
+        var boat = Along(0.52f, -0.12f);
+        canvas.At(boat.X, boat.Y, boat.Size * 0.72f, Boat);
+        Afloat(canvas, 14, 34);
     });
 
     /// <summary>A stall, and who stands before it or has just turned away.</summary>
@@ -158,8 +148,16 @@ static class Festival
         }
     }
 
-    /// <summary>Gives each number a place from −0.5 to 0.5 that isn't near the one of the number before.</summary>
-    static float Spread(int number) => number * 0.618f % 1 - 0.5f;
+    /// <summary>Lanterns, of which number 0 is the farthest and 34 would lie at our feet.</summary>
+    static void Afloat(SKCanvas canvas, int from, int to)
+    {
+        for (var i = from; i < to; i++)
+        {
+            // None is near the one before it.
+            var (x, y, size) = Along(0.2f + 0.8f * i / 34, (i * 0.618f % 1 - 0.5f) * 1.6f);
+            FloatingLantern.Paint(canvas, x, y, size * 1.1f, i);
+        }
+    }
 
     /// <summary>On it, one eats what was caught before it.</summary>
     static void Boat(SKCanvas canvas)

@@ -12,15 +12,15 @@ static class FestivalGuests
     static readonly SKRect s_field = new(-420, -520, 420, 880);
     static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    static readonly (SKColor Cloth, SKColor Sash, string Motif)[] s_robes =
+    static readonly Wear[] s_robes =
     [
-        (new(0x40, 0x58, 0xa8), new(0xf0, 0xb4, 0x58), Needlework.Wave),
-        (new(0xe0, 0x60, 0x60), new(0xff, 0xe0, 0x98), Needlework.Petals),
-        (new(0x88, 0x60, 0xb0), new(0xe8, 0xd8, 0xc0), Needlework.Crescent),
-        (new(0xe8, 0xdc, 0xd0), new(0xc0, 0x48, 0x50), Needlework.Leaf),
-        (new(0x38, 0x88, 0x80), new(0xe8, 0x70, 0x80), Needlework.Leaf),
-        (new(0xf0, 0xa8, 0xb0), new(0x80, 0x58, 0xa8), Needlework.Petals),
-        (new(0xe0, 0xa0, 0x48), new(0x58, 0x50, 0x98), Needlework.Diamond),
+        new(new(0x40, 0x58, 0xa8), new(0xf0, 0xb4, 0x58), Needlework.Wave),
+        new(new(0xe0, 0x60, 0x60), new(0xff, 0xe0, 0x98), Needlework.Petals),
+        new(new(0x88, 0x60, 0xb0), new(0xe8, 0xd8, 0xc0), Needlework.Crescent),
+        new(new(0xe8, 0xdc, 0xd0), new(0xc0, 0x48, 0x50), Needlework.Leaf),
+        new(new(0x38, 0x88, 0x80), new(0xe8, 0x70, 0x80), Needlework.Leaf),
+        new(new(0xf0, 0xa8, 0xb0), new(0x80, 0x58, 0xa8), Needlework.Petals),
+        new(new(0xe0, 0xa0, 0x48), new(0x58, 0x50, 0x98), Needlework.Diamond),
     ];
 
     static readonly (Reach Left, Reach Right)[] s_watching = [(Reach.Down, Reach.Before), (Reach.Before, Reach.Before), (Reach.Hip, Reach.Down), (Reach.Down, Reach.Down)];
@@ -33,8 +33,8 @@ static class FestivalGuests
         [Reach.Wide] = "M392 -24 C402 50 402 110 392 176 C356 194 306 192 274 174 L232 60 Z",
     };
 
-    static readonly ConcurrentDictionary<(int Guest, int Robe, bool Dances, PlaceLight Light, float Sharpness), Lazy<SKImage>> s_fromBehind = [];
-    static readonly ConcurrentDictionary<(int Guest, SKColor Robe, Face Face, bool AreArmsUp, bool LooksRight, PlaceLight Light, float Sharpness), Lazy<SKImage>> s_facing = [];
+    static readonly ConcurrentDictionary<(int Guest, Wear Wear, bool Dances, PlaceLight Light, float Sharpness), Lazy<SKImage>> s_fromBehind = [];
+    static readonly ConcurrentDictionary<(int Guest, Wear Wear, Face Face, bool AreArmsUp, bool LooksRight, PlaceLight Light, float Sharpness), Lazy<SKImage>> s_facing = [];
 
     /// <summary>From behind, on (0, 0); grown-ups are about 120 units tall.</summary>
     /// <param name="number">Who it is, and in which robe.</param>
@@ -42,8 +42,8 @@ static class FestivalGuests
     public static void Draw(SKCanvas canvas, int number, bool dances, PlaceLight light, bool isLitFromRight)
     {
         var (guest, robe) = Who(number);
-        Draw(canvas, guest, isLitFromRight, s_fromBehind.GetOrAdd((guest, robe, dances, light, SharpnessOn(canvas)),
-            static one => new(() => Paint(FestivalGuest.All[one.Guest], one.Guest, s_robes[one.Robe], one.Dances, one.Light, one.Sharpness))));
+        Draw(canvas, guest, isLitFromRight, s_fromBehind.GetOrAdd((guest, s_robes[robe], dances, light, SharpnessOn(canvas)),
+            static one => new(() => Paint(FestivalGuest.All[one.Guest], one.Guest, one.Wear, one.Dances, one.Light, one.Sharpness))));
     }
 
     /// <summary>With their face to the viewer, and as tall. They look towards the light.</summary>
@@ -51,9 +51,9 @@ static class FestivalGuests
     public static void DrawFacing(SKCanvas canvas, int number, Face face, bool areArmsUp, PlaceLight light, bool looksRight = false, SKColor? robe = null)
     {
         var (guest, own) = Who(robe is null ? number : number % FestivalGuest.All.Length);
-        var (cloth, sash, motif) = s_robes[own];
-        Draw(canvas, guest, looksRight, s_facing.GetOrAdd((guest, robe ?? cloth, face, areArmsUp, looksRight, light, SharpnessOn(canvas)),
-            one => new(() => PaintFacing(FestivalGuest.All[guest], (one.Robe, sash, motif), face, areArmsUp, looksRight, light, one.Sharpness))));
+        var wear = robe is { } cloth ? s_robes[own] with { Cloth = cloth } : s_robes[own];
+        Draw(canvas, guest, looksRight, s_facing.GetOrAdd((guest, wear, face, areArmsUp, looksRight, light, SharpnessOn(canvas)),
+            static one => new(() => PaintFacing(FestivalGuest.All[one.Guest], one.Wear, one.Face, one.AreArmsUp, one.LooksRight, one.Light, one.Sharpness))));
     }
 
     /// <summary>Everybody has two robes, so that we needn't paint too many.</summary>
@@ -76,9 +76,9 @@ static class FestivalGuests
         canvas.Restore();
     }
 
-    static SKImage PaintFacing(FestivalGuest guest, (SKColor Cloth, SKColor Sash, string Motif) robe, Face face, bool areArmsUp, bool isTurned, PlaceLight light, float sharpness)
+    static SKImage PaintFacing(FestivalGuest guest, Wear wear, Face face, bool areArmsUp, bool isTurned, PlaceLight light, float sharpness)
     {
-        Costume costume = Robe(guest, robe);
+        Costume costume = Robe(guest, wear);
         if (isTurned) costume = costume.Turned;
         var (looks, skin) = (guest.Looks, Tone.Warm(guest.Looks.Skin));
         var head = new Head(looks, light.Edges.Color);
@@ -103,7 +103,7 @@ static class FestivalGuests
         void InHead(SKCanvas canvas, Action paint) => canvas.At(-8, -16 - 158 * guest.HeadSize, 0, guest.HeadSize, _ => paint());
     }
 
-    static SKImage Paint(FestivalGuest guest, int number, (SKColor Cloth, SKColor Sash, string Motif) wear, bool dances, PlaceLight light, float sharpness)
+    static SKImage Paint(FestivalGuest guest, int number, Wear wear, bool dances, PlaceLight light, float sharpness)
     {
         var (robe, looks) = (Robe(guest, wear), guest.Looks);
         var skin = Tone.Warm(looks.Skin);
@@ -142,7 +142,7 @@ static class FestivalGuests
         }
     }
 
-    static SummerRobe Robe(FestivalGuest guest, (SKColor Cloth, SKColor Sash, string Motif) robe) => new(robe.Cloth, robe.Sash, robe.Motif, guest.HasBow, guest.Waist);
+    static SummerRobe Robe(FestivalGuest guest, Wear wear) => new(wear.Cloth, wear.Sash, wear.Motif, guest.HasBow, guest.Waist);
 
     static LayeredPicture Empty(PlaceLight light, float sharpness) =>
         new(s_field.Width, s_field.Height, sharpness, light.Edges, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top));
@@ -175,4 +175,7 @@ static class FestivalGuests
             canvas.Form($"M{x - 38} 826 H{x + 38} V842 H{x + 26} V858 H{x - 26} V842 H{x - 38} Z", new SKColor(0xb0, 0x78, 0x58), 6);
         }
     }
+
+    /// <param name="Motif">Printed on the cloth.</param>
+    readonly record struct Wear(SKColor Cloth, SKColor Sash, string Motif);
 }
