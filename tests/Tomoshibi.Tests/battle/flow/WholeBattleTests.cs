@@ -558,6 +558,29 @@ public sealed class WholeBattleTests : IDisposable
             point => Assert.InRange(camera.WorldToScreen(point).X, 0, Screen.Width));
     }
 
+    [Fact]
+    public void TheFallenLeaveNoGapAmongTheWinners()
+    {
+        Begin(10203);
+        GameController.instance!.StopAllRoutines();
+        var party = Battlefield.instance!.GetPlayers();
+        Battlefield.instance.GameClear();
+        var (places, middle) = Places();
+
+        party[0].hp = 0;
+        Battlefield.instance.GameClear();
+        var (left, stillMiddle) = Places();
+        Assert.Equal(places.Length - 1, left.Length);
+        Assert.True(Vector3.Distance(middle, stillMiddle) < 0.01f);
+        Assert.Equal(places[1] - places[0], left[1] - left[0]);
+
+        (Vector3[] Places, Vector3 Middle) Places()
+        {
+            Vector3[] places = [.. party.Where(static unit => !unit.isDead).Select(static unit => unit.Node.Position)];
+            return (places, (places.Aggregate(Vector3.Min) + places.Aggregate(Vector3.Max)) / 2);
+        }
+    }
+
     /// <summary>In the arena nobody stands at the fifth place, and other parties have gaps.</summary>
     [Fact]
     public void CommandsStandAroundTheMiddle()

@@ -11,26 +11,24 @@ public sealed partial class Battlefield
             if (!unit.isDead) unit.VisibleOverride(0);
     }
 
-    /// <summary>Lines the party up, in the middle of the winners' line, and lets the survivors celebrate.</summary>
+    /// <summary>Lines the survivors up, in the middle of the winners' line, and lets them celebrate.</summary>
     public void GameClear()
     {
-        if (Places.m_WinnersStage is { } line) LineUp(m_Players, line);
+        var winners = Places.m_WinnersStage is null ? [] : m_Players.FindAll(static unit => !unit.isDead);
+        if (Places.m_WinnersStage is { } line && winners.Count > 0) LineUp(winners, line);
 
         var shot = Film(WinnersCameraLayer, Places.m_WinnersCamera);
-        if (Places.m_WinnersStage is not null && m_Players.Find(static unit => !unit.isDead) is { } first) shot?.ForcusUnit(first, first);
+        if (winners is [var first, ..]) shot?.ForcusUnit(first, first);
     }
 
-    /// <summary>The places of the fallen stay free: everybody stands above the card that shows what they have gained.</summary>
-    static void LineUp(List<UnitController> party, StageLine line)
+    static void LineUp(List<UnitController> winners, StageLine line)
     {
-        var offset = Middle(line, party.Count) - Middle(line, line.m_Line.Length);
-        foreach (var (i, unit) in party.Index())
+        var offset = Middle(line, winners.Count) - Middle(line, line.m_Line.Length);
+        for (var i = 0; i < winners.Count; i++)
         {
-            if (unit.isDead) continue;
-
             var place = line.GetPos(i + 1);
-            unit.SetPosition(place.Position - offset, place.Rotation);
-            unit.PlayCelebration();
+            winners[i].SetPosition(place.Position - offset, place.Rotation);
+            winners[i].PlayCelebration();
         }
     }
 
