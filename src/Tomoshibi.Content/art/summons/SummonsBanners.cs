@@ -62,8 +62,8 @@ static class SummonsBanners
             Visitor.Draw(canvas, SKRect.Create(106, 0, 290, 200), right, Crop.Tip, light);
         }
 
-        // A bare blade would lie across a face behind it.
-        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), people[0], Crop.Tip, light, pose: Pose.InStories);
+        // No blade and no hand lies across those behind.
+        Visitor.Draw(canvas, SKRect.Create(-6, 4, 304, 196), people[0], Crop.Tip, light, pose: Pose.Low, expression: Expression.Smile);
     }
 
     /// <summary>What the name of somebody stands on: their light, fading to the right.</summary>

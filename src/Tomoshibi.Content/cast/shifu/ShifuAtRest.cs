@@ -49,7 +49,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
             canvas.Curls(560, 1076, 78, 84, 25, s_wool, 7);
             canvas.Curls(472, 930, 162, 150, 28, s_wool, 3);
         }, 0.6f);
-        picture.Add(static canvas => Arm(canvas, new(340, 730), new(206, 692), new(200, 548)));
+        picture.Add(static canvas => Arm(canvas, new(340, 730), new(236, 676), new(190, 462)));
         picture.Add(static canvas => Arm(canvas, new(606, 730), new(708, 896), new(604, 962)));
         picture.Add(Poncho, 0.9f);
         picture.Add(static canvas => canvas.Curls(452, 604, 106, 42, 24, s_wool), 0.7f);

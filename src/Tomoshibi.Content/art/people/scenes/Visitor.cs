@@ -9,14 +9,14 @@ static class Visitor
 
     /// <param name="light">Of the place, on the side to which they look.</param>
     /// <param name="looksRight">Most look to the left.</param>
-    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, SKColor light, bool looksRight = false, Pose pose = Pose.AtRest)
+    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, SKColor light, bool looksRight = false, Pose pose = Pose.AtRest, Expression? expression = null)
     {
         canvas.Save();
         if (looksRight) canvas.Scale(-1, 1, area.MidX, 0);
         canvas.ClipRect(area);
         var air = area.Width * 0.02f;
         using (var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, air * 0.4f, air, air, new SKColor(0x0c, 0x0a, 0x28, 0xb0)) }) canvas.SaveLayer(shadow);
-        Portraits.Draw(canvas, area, who, crop, pose: pose, isTurned: looksRight);
+        Portraits.Draw(canvas, area, who, crop, expression, pose, isTurned: looksRight);
         // Many a thing of the night has a fire of its own.
         if (Portraits.HasFaces(who)) Light();
         canvas.Restore();
