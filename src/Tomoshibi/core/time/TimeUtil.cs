@@ -92,9 +92,8 @@ public static class TimeUtil
     public static string NormalizeTimeStringFormat(string text, string format) =>
         TryRead(text, out var time) ? Format(time, format) : text;
 
-    /// <summary>A day as one reads it, with its year unless that is this one.</summary>
-    public static string GetDayText(string? text) => !TryRead(text, out var day) ? ""
-        : Format(day, (day.Year == Time.LocalNow.Year ? "" : "yyyy年") + "M月d日 HH:mm");
+    /// <summary>When an event begins or ends, as one reads it.</summary>
+    public static string GetDayText(string text) => NormalizeTimeStringFormat(text, "M月d日 HH:mm");
 
     public static string ConvertUnixtimeToString(double seconds, string format) =>
         Format(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch.AddSeconds(seconds), Runtime.Options.Clock.LocalTimeZone), format);
