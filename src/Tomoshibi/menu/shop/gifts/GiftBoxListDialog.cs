@@ -54,9 +54,13 @@ public sealed class GiftBoxListDialog : DialogBase
     public void ReceiveGift(params long[] ids) =>
         InputLock.Lock(MenuNetworkManager.Post_PresentReceive([.. ids.Take(MostAtOnce)], response =>
         {
-            if (this.Alive()) UpdateUI();
-            // Who takes single presents goes on where they were.
-            if (this.Alive() && ids.Length > 1) _ItemScrollLimited.ScrollReset();
+            if (this.Alive())
+            {
+                UpdateUI();
+                // Whoever takes single presents goes on where they were.
+                if (ids.Length > 1) _ItemScrollLimited.ScrollReset();
+            }
+
             switch (response.playercommon?.remove_data?.present_list)
             {
                 case null or []: Log.Info("受け取り失敗"); break;
