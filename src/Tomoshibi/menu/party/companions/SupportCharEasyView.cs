@@ -10,6 +10,7 @@ public sealed class SupportCharEasyView : Component
     public Text _Name = null!;
     public Text _Ruby = null!;
     public Text _Lv = null!;
+    public Text _LvMax = null!;
     public Text _MaxCost = null!;
     public Text _NextExp = null!;
     public Text _CVText = null!;
@@ -21,7 +22,7 @@ public sealed class SupportCharEasyView : Component
         if (MstSupportchar.instance.Search(character.mst_id) is not { } row) return;
 
         (_Name.Value, _Ruby.Value, _CVText.Value) = (row.charName, row.charRuby, $"CV：{row.actorName}");
-        _Lv.Value = $"Lv. {character.level}/{row.levelCap}";
+        (_Lv.Value, _LvMax.Value) = ($"{character.level}", $"/{row.levelCap}");
         _MaxCost.Value = $"コスト {SupportCharManager.GetCost(character)}";
         var missing = SupportCharManager.GetNextLevelExp(character);
         _NextExp.Value = $"あと {missing}";
@@ -40,14 +41,16 @@ public sealed class SupportCharEasyView : Component
             _Ruby = Quiet(Alignment.Left).Sized(300, 24).At(Point.TopLeft, 20, -12),
             _Name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(300, 40).At(Point.TopLeft, 20, -34),
             _CVText = Quiet(Alignment.Right).Sized(260, 24).At(Point.TopRight, -20, -12),
-            _Lv = Theme.Caption("", alignment: Alignment.Left).Sized(160, 30).At(Point.TopLeft, 20, -74),
+            _Lv = Theme.Caption("", alignment: Alignment.Right).Sized(30, 30).At(Point.TopLeft, 56, -74),
+            _LvMax = Theme.Caption("", alignment: Alignment.Left).Sized(60, 30).At(Point.TopLeft, 86, -74),
             _MaxCost = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Right).Sized(200, 30).At(Point.TopRight, -20, -42),
             _NextExp = Quiet(Alignment.Right).Sized(200, 28).At(Point.TopRight, -20, -75),
             _LevelGauge = bar,
             _Skills = [.. Enumerable.Range(0, 3).Select(static place => SupportCharSkillDetail.Build(Width - 40).At(Point.Top, 0, -132 - place * 92))],
         };
-        (view._Name.Bold, view._Lv.Bold) = (true, true);
-        return Theme.Frame("Glass").Sized(Width, 414).With(view._Ruby, view._Name, view._CVText, view._Lv, view._MaxCost, view._NextExp, gauge).With(view._Skills).Node.Add(view);
+        var sign = Theme.Caption("Lv.", alignment: Alignment.Left).Sized(40, 30).At(Point.TopLeft, 20, -74);
+        view._Name.Bold = sign.Bold = view._Lv.Bold = view._LvMax.Bold = true;
+        return Theme.Frame("Glass").Sized(Width, 414).With(view._Ruby, view._Name, view._CVText, sign, view._Lv, view._LvMax, view._MaxCost, view._NextExp, gauge).With(view._Skills).Node.Add(view);
     }
 
     static Text Quiet(Alignment alignment) => Theme.Caption("", Theme.SmallText, Theme.Moonlight, alignment);

@@ -67,12 +67,13 @@ static class FormationCardTemplate
         card._AwakeIcon = UnitAwakeIcon.Build().At(Point.TopRight, -6, -30);
         card._SphereBoard = SphereCompIcon.Build().At(Point.TopLeft, 4, -38);
         card._BattleTypeIcon = IconTemplate.Element(40).At(Point.TopLeft, 2, -2);
-        card._Level = Theme.Caption("", Theme.ButtonText).Sized(170, 28).At(Point.Bottom, 0, 98);
-        card._Level.Bold = true;
+        var sign = Theme.Caption("Lv.", Theme.ButtonText, alignment: Alignment.Right).Sized(50, 28).At(Point.Bottom, -37, 98);
+        card._Level = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(90, 28).At(Point.Bottom, 39, 98);
+        sign.Bold = card._Level.Bold = true;
         var disable = Night("出撃できません", out card._Disable);
         var away = Night("遠征中", out card._Absent);
         var data = Whole("Data").With(
-            Person(out card._CharaImage, out card._Air), card._BattleTypeIcon, card._AwakeIcon, card._SphereBoard, card._Rarity, card._Level,
+            Person(out card._CharaImage, out card._Air), card._BattleTypeIcon, card._AwakeIcon, card._SphereBoard, card._Rarity, sign, card._Level,
             Memorias(card), disable, away);
         card._Data = data.Node;
         return data;

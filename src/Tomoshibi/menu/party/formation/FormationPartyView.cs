@@ -105,7 +105,7 @@ public sealed partial class FormationPartyView : PartyPage
         var companion = Player.SearchSupportChar(party.support_char_id);
         Cache.SupportcharSelectData.SelectedSupportchar = companion;
         _SupportCharIcon.LoadSupportCharIcon(companion);
-        _SupportCharLv.Value = companion is null ? "いません" : $"Lv. {companion.level}/{SupportCharManager.GetMaxLevel(companion.mst_id)}";
+        _SupportCharLv.Value = companion is null ? "-" : $"{companion.level}/{SupportCharManager.GetMaxLevel(companion.mst_id)}";
         var isArena = type == PartyType.Arena;
         var admitsCompanion = !isArena && (!IsForQuest || StageManager.GetIsEnabledSupportChara(Cache.SelectStage.mst_id));
         (_SupportCharaButton.Interactable, _DisableSupportChara.Active) = (admitsCompanion, !admitsCompanion);

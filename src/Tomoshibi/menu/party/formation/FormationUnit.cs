@@ -207,7 +207,7 @@ public sealed class FormationUnit : Component
         _Rarity.SetIcon(row.rarity, row.grade);
         _SphereBoard.SetIcon(UnitManager.GetBoardCompletionRank(unit));
         _AwakeIcon.SetIcon(unit.awake_level);
-        _Level.Value = $"Lv. {unit.level}/{row.levelCap}";
+        _Level.Value = $"{unit.level}/{row.levelCap}";
     }
 
     static void ShowMemoria(MemoriaSelectIcon icon, Node? empty, Memorial? memoria, bool isOpen)

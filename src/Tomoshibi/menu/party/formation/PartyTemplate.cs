@@ -51,13 +51,14 @@ static class PartyTemplate
     {
         var icon = IconTemplate.Icon(92).At(Point.Left, 18);
         page._SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon });
-        page._SupportCharLv = Theme.Caption("", alignment: Alignment.Left).Sized(150, 30).At(Point.Left, 126);
-        page._SupportCharLv.Bold = true;
+        var sign = Theme.Caption("Lv.", alignment: Alignment.Left).Sized(40, 30).At(Point.Left, 126);
+        page._SupportCharLv = Theme.Caption("", alignment: Alignment.Left).Sized(110, 30).At(Point.Left, 166);
+        sign.Bold = page._SupportCharLv.Bold = true;
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2);
         (night.Color, night.RaycastTarget, page._DisableSupportChara) = (Theme.Night, false, night.Node);
         page._DisableReason = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Filling();
         night.With(page._DisableReason);
-        var glass = Panel("同行の仲間", "えらび直す", 126).With(icon, page._SupportCharLv, night);
+        var glass = Panel("同行の仲間", "えらび直す", 126).With(icon, sign, page._SupportCharLv, night);
         var button = Theme.TapArea(page.OnButtonChangeSupportChar, glass.UINode).Sized(296, 128).At(Point.BottomLeft, 128, Edge).With(glass);
         page._SupportCharaButton = button;
         return button;

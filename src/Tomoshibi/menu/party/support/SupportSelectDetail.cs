@@ -36,7 +36,7 @@ public sealed class SupportSelectDetail : Component
         _UnitIcon.SetItemData(slot?.unit, UnitSort.Type.Level, 0);
         _UnitName.Value = UnitManager.GetName(slot?.unit?.mst_id ?? 0);
         _PlayerName.Value = user?.name ?? "";
-        _PlayerLevel.Value = $"Lv. {user?.level ?? 0}";
+        _PlayerLevel.Value = $"{user?.level ?? 0}";
         _LastLoginTime.Value = GameCalculation.GetLastLogin(user?.logged_in_at);
         _FriendPoint.Value = $"+{user?.friend_point ?? 0}";
         _FriendPoint.Node.Parent!.Active = user is { friend_point: > 0 };

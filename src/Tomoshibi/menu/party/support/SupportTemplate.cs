@@ -51,7 +51,7 @@ static class SupportTemplate
         {
             _UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(250, 36).At(Point.TopLeft, 130, -12),
             _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(226, 28).At(Point.TopLeft, 130, -52),
-            _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.TopLeft, 130, -82),
+            _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(48, 26).At(Point.TopLeft, 162, -82),
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.TopLeft, 210, -82),
             _Skills = Skills().At(Point.BottomLeft, 18, 36),
             _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 7),
@@ -67,7 +67,8 @@ static class SupportTemplate
         (card._FriendIcon, card._NpcIcon, card._NotActiveMask) = (friend.Node, npc.Node, night.Node);
 
         var glass = Theme.Frame("Glass").Filling().With(
-            UnitPicture(card).At(Point.TopLeft, 18, -14), card._Skills, card._SupportSkill, card._UnitName, card._PlayerName, card._PlayerLevel,
+            UnitPicture(card).At(Point.TopLeft, 18, -14), card._Skills, card._SupportSkill, card._UnitName, card._PlayerName,
+            Theme.Caption("Lv.", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(32, 26).At(Point.TopLeft, 130, -82), card._PlayerLevel,
             card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
             Memoria(out card._Memoria1).At(Point.TopRight, -84, -46), Memoria(out card._Memoria2).At(Point.TopRight, -14, -46), night);
         var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);

@@ -32,7 +32,7 @@ public sealed class FriendListItem : ScrollItem
 
         _friend = friend!;
         var user = _friend.user!;
-        (_FriendName.Value, _FriendLevel.Value) = (user.name ?? "", $"Lv. {user.level}");
+        (_FriendName.Value, _FriendLevel.Value) = (user.name ?? "", $"{user.level}");
         _LastLoginTime.Value = GameCalculation.GetLastLogin(user.logged_in_at);
         _PlayerIcon.LoadPlayerIcon(_friend.mst_icon_id, isFriend: false);
         var units = (_friend.support_slots ?? []).Select(static slot => slot.unit).OfType<Unit>().Take(MostUnits).ToArray();
@@ -131,7 +131,7 @@ public sealed class FriendListItem : ScrollItem
         {
             _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon }),
             _FriendName = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(240, 36).At(Point.TopLeft, 112, -14),
-            _FriendLevel = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(90, 28).At(Point.BottomLeft, 112, 14),
+            _FriendLevel = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(56, 28).At(Point.BottomLeft, 144, 14),
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(150, 28).At(Point.BottomLeft, 200, 14),
             _SupportUnits = [.. Enumerable.Range(0, MostUnits).Select(static _ => UnitIcon.Build(UnitSize, isOwn: false))],
         };
@@ -139,7 +139,9 @@ public sealed class FriendListItem : ScrollItem
         item._Yes = Theme.Button("ポイントを送る", item.OnButtonYes, ButtonLook.Night).Sized(200, 56);
         item._No = Theme.Button("解除", item.OnButtonNo, ButtonLook.Night).Sized(130, 56).At(Point.Right, -18);
         foreach (var button in new[] { item._Yes, item._No }) button.Label!.FontSize = Theme.ButtonText;
-        var glass = Theme.Frame("Glass").Filling().With(icon.At(Point.Left, 16), item._FriendName, item._FriendLevel, item._LastLoginTime);
+        var glass = Theme.Frame("Glass").Filling().With(
+            icon.At(Point.Left, 16), item._FriendName, Theme.Caption("Lv.", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(32, 28).At(Point.BottomLeft, 112, 14),
+            item._FriendLevel, item._LastLoginTime);
         for (var i = 0; i < MostUnits; i++)
         {
             var unit = item._SupportUnits[i];

@@ -11,8 +11,7 @@ public sealed class SphereBoardSkill : Component
     public void Set(string? name, int level, bool isUp, Func<int, string> describe)
     {
         _Name.Value = name ?? "";
-        _Level.Value = $"Lv. {level}/{UnitManager.UnitSkillLvMax}";
-        _Level.Color = isUp ? Theme.Flame : Theme.Cream;
+        _Level.Value = isUp ? $"Lv. <color=orange>{level}</color>/{UnitManager.UnitSkillLvMax}" : $"Lv. {level}/{UnitManager.UnitSkillLvMax}";
         _Up.Active = isUp;
         _Description.Value = describe(level);
     }
