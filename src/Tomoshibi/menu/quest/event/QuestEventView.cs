@@ -138,7 +138,7 @@ public sealed class QuestEventView : SubPageContent
         // The festival stays free beside it.
         var board = Theme.Frame("PanelNight").With(
             page._EventName, page._EventEnd, Line(Point.Top, -Head), list, over, Line(Point.Bottom, Foot), page._Currency,
-            Theme.GoButton("交換所", page.OnButton_EventExchangeShop).Sized(228, 72).At(Point.BottomRight, -16, 12));
+            Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).Sized(228, 72).At(Point.BottomRight, -16, 12));
         page._Board = board.At(Point.TopRight, -24, -80).UINode;
         page.FitBoard(MostRows);
         return PageTemplate.Page(page, background, board);
