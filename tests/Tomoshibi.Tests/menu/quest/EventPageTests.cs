@@ -35,7 +35,7 @@ public sealed class EventPageTests : IDisposable
         Assert.Equal(height + 2 * QuestEventListItem.Height, page._Board.Size.Y);
         // The newest comes first.
         Assert.Equal([(3, false), (2, true), (1, true)], Rows(page).Select(static row => (row.Stage!.mst_id, row._Button.Interactable)));
-        Assert.Equal((true, "2098/03/04 04:05:06にオープン"), (Rows(page)[0]._StageOpenTextRoot.Active, Rows(page)[0]._StageOpenText.Value));
+        Assert.Equal((true, "2098/03/04 16:05:06にオープン"), (Rows(page)[0]._StageOpenTextRoot.Active, Rows(page)[0]._StageOpenText.Value));
     }
 
     [Fact]

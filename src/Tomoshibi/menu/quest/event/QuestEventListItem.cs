@@ -64,7 +64,7 @@ public sealed class QuestEventListItem : ScrollItem
         _StageOpenTextRoot.Active = isAhead;
         // The date takes the place of what awaits there.
         if (isAhead) (_ChapterStory.Active, _ChapterBattle.Active) = (false, false);
-        _StageOpenText.Value = start.ToString("yyyy/MM/dd hh:mm:ss", CultureInfo.InvariantCulture) + "にオープン";
+        _StageOpenText.Value = start.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture) + "にオープン";
     }
 
     void ShowFirstReward(UserStage stage)
