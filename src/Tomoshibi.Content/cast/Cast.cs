@@ -3,8 +3,7 @@ namespace Tomoshibi.Content;
 /// <summary>Everybody in the game. Whoever shows somebody asks for them here.</summary>
 static class Cast
 {
-    // By series, so that the order of the lines below decides nothing.
-    static readonly SortedList<int, Character> s_all = [];
+    static readonly List<Character> s_all = [];
 
     // The company.
     public static Comrade Akari { get; } = Add(new Akari());
@@ -51,15 +50,19 @@ static class Cast
     // Whom one practises with.
     public static Monster StrawFigure { get; } = Add(new StrawFigure());
 
-    public static IEnumerable<Character> All => s_all.Values;
+    // By series, so that the order of the lines above decides nothing.
+    public static IReadOnlyList<Character> All => field ??= [.. s_all.OrderBy(who => who.Series)];
 
     public static IReadOnlyList<Comrade> Company => field ??= [.. All.OfType<Comrade>()];
 
     /// <param name="series">Of a unit. The tables also know some whom nobody has drawn.</param>
-    public static Character? Find(int series) => s_all.GetValueOrDefault(series);
+    public static Character? Find(int series) => s_all.Find(who => who.Series == series);
 
     public static Character Called(string name) => All.FirstOrDefault(who => who.Name == name) ?? throw new KeyNotFoundException($"Nobody is called \"{name}\".");
 
-    static T Add<T>(T who) where T : Character =>
-        s_all.TryAdd(who.Series, who) ? who : throw new InvalidOperationException($"{who.Name} and {s_all[who.Series].Name} have the same series, {who.Series}.");
+    static T Add<T>(T who) where T : Character
+    {
+        s_all.Add(who);
+        return who;
+    }
 }
