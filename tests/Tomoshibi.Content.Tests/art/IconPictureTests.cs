@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
@@ -37,6 +38,15 @@ public sealed class IconPictureTests
 
         static IEnumerable<string> Named<T>(List<T> rows, RewardType type, Func<T, int> id) =>
             rows.Select(row => IconManager.GetResourceName(type, id(row)));
+    }
+
+    [Fact]
+    public void EveryPictureInTheNewsIsPainted()
+    {
+        var pages = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "pages"), "*.html");
+        var named = pages.SelectMany(static page => Regex.Matches(File.ReadAllText(page), @"banners/(\w+)\.png")).Select(static name => name.Groups[1].Value).ToArray();
+        Assert.NotEmpty(named);
+        Assert.Empty(named.Except(HomePictures.Banners.Select(static banner => banner.Name)));
     }
 
     [Fact]

@@ -117,11 +117,13 @@ public sealed class WebPageView : Component
     {
         using var request = Web.Get(address.AbsoluteUri);
         yield return request.Send();
-        if (request.Failed || request.Status != 200) yield break;
+        place.Active = !request.Failed && request.Status == 200;
+        if (!place.Active) yield break;
 
         var decoding = Task.Run(() => Texture.Decode(request.Data));
         yield return decoding;
-        if (!decoding.IsCompletedSuccessfully)
+        place.Active = decoding.IsCompletedSuccessfully;
+        if (!place.Active)
         {
             Log.Warning($"{address}: {decoding.Exception?.InnerException?.Message}");
             yield break;
