@@ -80,7 +80,7 @@ static class ArenaRing
                 var place = At(row - 0.4f, way * side);
                 number += 5;
                 var (size, isExcited) = (1.1f + MathF.Min(way * way, 1) * 0.6f, random.Next(5) == 0);
-                canvas.At(place.X, place.Y + 24 * size, 0.29f * size, person =>
+                canvas.At(place.X, place.Y + (24 - 0.29f * FestivalGuests.Bench(number)) * size, 0.29f * size, person =>
                     FestivalGuests.DrawFacing(person, number, isExcited ? s_excited : s_curious, isExcited, PlaceLight.Lanterns, looksRight: side < 0, isExcited ? party.Lighter(0.12f) : party.Darker(0.12f)));
             }
         }

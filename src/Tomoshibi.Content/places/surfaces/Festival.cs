@@ -92,7 +92,7 @@ static class Festival
         {
             var (x, y) = (area.Left + (i + 0.5f) * area.Width / 11 + random.Next(-3, 4), area.Top + 16 + random.Next(9));
             var (coat, isExcited) = (Strokes.Rgb(coats[random.Next(coats.Length)]), random.Next(3) == 0);
-            canvas.At(x, y + 46, 0.44f, person => FestivalGuests.DrawFacing(person, i * 5, isExcited ? s_excited : s_curious, isExcited, PlaceLight.Lanterns, robe: coat));
+            canvas.At(x, y + 46 - 0.44f * FestivalGuests.Bench(i * 5), 0.44f, person => FestivalGuests.DrawFacing(person, i * 5, isExcited ? s_excited : s_curious, isExcited, PlaceLight.Lanterns, robe: coat));
             if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
         }
     });

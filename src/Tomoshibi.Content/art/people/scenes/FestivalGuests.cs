@@ -56,6 +56,9 @@ static class FestivalGuests
             static one => new(() => PaintFacing(FestivalGuest.All[one.Guest], one.Wear, one.Face, one.AreArmsUp, one.LooksRight, one.Light, one.Sharpness))));
     }
 
+    /// <summary>How high a bench somebody needs to see as much as grown-ups do.</summary>
+    public static float Bench(int number) => MathF.Max(0, 1 - FestivalGuest.All[number % FestivalGuest.All.Length].Tall) * 90;
+
     /// <summary>Everybody has two robes, so that we needn't paint too many.</summary>
     static (int Guest, int Robe) Who(int number)
     {
