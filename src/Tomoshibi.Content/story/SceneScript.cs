@@ -54,7 +54,7 @@ static partial class SceneScript
 
     static ScenarioStep ReadChange(string line) => line.Split(' ') switch
     {
-        ["@場所", var place] => new() { Command = ScenarioCommand.Place, Picture = StoryPlaces.All[place].File },
+        ["@場所", var name] when StoryPlaces.All[name] is var place => new() { Command = ScenarioCommand.Place, Picture = place.File, Light = place.Light },
         ["@音楽", Nothing] => new() { Command = ScenarioCommand.Music },
         ["@音楽", var music] when int.TryParse(music, CultureInfo.InvariantCulture, out var song) && SoundBundles.HasSong(song) =>
             new() { Command = ScenarioCommand.Music, Music = song },

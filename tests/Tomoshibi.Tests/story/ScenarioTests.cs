@@ -188,9 +188,9 @@ public sealed class ScenarioTests : IDisposable
 
         Frames.Run(0.2);
         Assert.Same(faces[2], figure.MainTexture);
-        Assert.NotSame(Graphic.DefaultMaterial, figure.Material);
+        Assert.True(figure.IsTurning);
         Frames.Run(0.3);
-        Assert.Same(Graphic.DefaultMaterial, figure.Material);
+        Assert.False(figure.IsTurning);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;
 
@@ -8,39 +9,46 @@ static class StoryPlaces
     const float Width = 1400;
     const float Height = 720;
 
-    public static IReadOnlyDictionary<string, (string File, Action<SKCanvas> Paint)> All { get; } = new Dictionary<string, (string, Action<SKCanvas>)>
+    // What shines on people. It lies only along their edges, so it may be as bright as in the place itself.
+    static readonly Color s_fire = Color.FromHex("#ffb060");
+    static readonly Color s_lanterns = Color.FromHex("#ffd0a0");
+    static readonly Color s_moon = Color.FromHex("#c8c0ff");
+    static readonly Color s_snow = Color.FromHex("#c0e0ff");
+    static readonly Color s_night = Color.FromHex("#6070b0");
+
+    public static IReadOnlyDictionary<string, StoryPlace> All { get; } = new Dictionary<string, StoryPlace>
     {
-        ["炉端"] = ("place_hearth", Hearth.Paint),
-        ["里の門"] = ("place_village", VillageGate.Open),
-        ["里の門・閉"] = ("place_village_shut", VillageGate.Shut),
-        ["里の門・外"] = ("place_village_outside", VillageGate.Outside),
-        ["辻"] = ("place_crossroads", Crossroads.Paint),
-        ["港"] = ("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint),
-        ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
-        ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
-        ["森"] = ("place_forest", EatersWood.Paint),
-        ["森・起"] = ("place_forest_awake", EatersWood.PaintAwake),
-        ["丘"] = ("place_hill", Hill.Evening),
-        ["丘・寝"] = ("place_hill_asleep", Hill.Asleep),
-        ["窯"] = ("place_kiln", SleepingKiln.Resting),
-        ["窯・寝"] = ("place_kiln_asleep", SleepingKiln.Asleep),
-        ["窯・起"] = ("place_kiln_awake", SleepingKiln.Awake),
-        ["窯・焼"] = ("place_kiln_done", SleepingKiln.Done),
-        ["石段・下"] = ("place_steps", StoneStair.Empty),
-        ["石段"] = ("place_stairs", FrozenStair.Quiet),
-        ["石段・花火"] = ("place_stairs_fireworks", FrozenStair.Fireworks),
-        ["関所"] = ("place_checkpoint", Checkpoint.Shut),
-        ["関所・小窓"] = ("place_checkpoint_watched", Checkpoint.Watched),
-        ["関所・中"] = ("place_guardroom", Guardroom.Barred),
-        ["関所・中・開"] = ("place_guardroom_open", Guardroom.Open),
-        ["水鏡"] = ("place_mirror", WaterMirror.Paint),
-        ["大門"] = ("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false)),
-        ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
-        ["大門・礼"] = ("place_gate_bow", canvas => SewnGate.Paint(canvas, isOpen: true, bow: 34)),
-        ["野営地"] = ("place_camp", RainyCamp.United),
-        ["野営地・福蛙"] = ("place_camp_visited", RainyCamp.Visited),
-        ["野営地・福蛙・寝"] = ("place_camp_found", RainyCamp.Found),
-        ["野営地・国境"] = ("place_camp_divided", RainyCamp.Divided),
+        ["炉端"] = new("place_hearth", Hearth.Paint, s_fire),
+        ["里の門"] = new("place_village", VillageGate.Open, s_lanterns),
+        ["里の門・閉"] = new("place_village_shut", VillageGate.Shut, s_lanterns),
+        ["里の門・外"] = new("place_village_outside", VillageGate.Outside, s_lanterns),
+        ["辻"] = new("place_crossroads", Crossroads.Paint, s_moon),
+        ["港"] = new("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint, s_lanterns),
+        ["港・灯台なし"] = new("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint, s_lanterns),
+        ["港・灯なし"] = new("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint, s_night),
+        ["森"] = new("place_forest", EatersWood.Paint, s_fire),
+        ["森・起"] = new("place_forest_awake", EatersWood.PaintAwake, s_fire),
+        ["丘"] = new("place_hill", Hill.Evening, s_moon),
+        ["丘・寝"] = new("place_hill_asleep", Hill.Asleep, s_night),
+        ["窯"] = new("place_kiln", SleepingKiln.Resting, s_fire),
+        ["窯・寝"] = new("place_kiln_asleep", SleepingKiln.Asleep, s_fire),
+        ["窯・起"] = new("place_kiln_awake", SleepingKiln.Awake, s_fire),
+        ["窯・焼"] = new("place_kiln_done", SleepingKiln.Done, s_fire),
+        ["石段・下"] = new("place_steps", StoneStair.Empty, s_moon),
+        ["石段"] = new("place_stairs", FrozenStair.Quiet, s_snow),
+        ["石段・花火"] = new("place_stairs_fireworks", FrozenStair.Fireworks, s_snow),
+        ["関所"] = new("place_checkpoint", Checkpoint.Shut, s_snow),
+        ["関所・小窓"] = new("place_checkpoint_watched", Checkpoint.Watched, s_snow),
+        ["関所・中"] = new("place_guardroom", Guardroom.Barred, s_lanterns),
+        ["関所・中・開"] = new("place_guardroom_open", Guardroom.Open, s_lanterns),
+        ["水鏡"] = new("place_mirror", WaterMirror.Paint, s_moon),
+        ["大門"] = new("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false), s_moon),
+        ["大門・光"] = new("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true), s_lanterns),
+        ["大門・礼"] = new("place_gate_bow", canvas => SewnGate.Paint(canvas, isOpen: true, bow: 34), s_lanterns),
+        ["野営地"] = new("place_camp", RainyCamp.United, s_fire),
+        ["野営地・福蛙"] = new("place_camp_visited", RainyCamp.Visited, s_fire),
+        ["野営地・福蛙・寝"] = new("place_camp_found", RainyCamp.Found, s_fire),
+        ["野営地・国境"] = new("place_camp_divided", RainyCamp.Divided, s_fire),
     };
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
@@ -50,3 +58,6 @@ static class StoryPlaces
             canvas.Ground();
         }) { Scale = 1 });
 }
+
+/// <param name="Light">What shines on people there. Without one, they look as they were drawn.</param>
+sealed record StoryPlace(string File, Action<SKCanvas> Paint, Color Light = default);

@@ -121,7 +121,7 @@ public sealed class ScenarioEngine : Component
         switch (step.Command)
         {
             case ScenarioCommand.Place:
-                _Stage.ShowPlace(_files!.Picture(step.Picture));
+                _Stage.ShowPlace(_files!.Picture(step.Picture), step.Light);
                 break;
             case ScenarioCommand.Music:
                 SoundManager.PlayBGM(step.Music);

@@ -1,11 +1,19 @@
 namespace Tomoshibi;
 
-/// <summary>Somebody's picture on the stage. Another face or pose doesn't jump into its place: one turns into the other.</summary>
+/// <summary>
+/// Somebody on the stage, in the light of the place. Another face or pose doesn't jump into the place of the last one: one turns
+/// into the other.
+/// </summary>
 public sealed class ScenarioFigure : Graphic
 {
+    const string Still = "UI/StoryFigure";
+    const string Turning = "UI/StoryFigureTurning";
     const float FadeSeconds = 0.2f;
 
-    readonly Material _turning = new("UI/Turning");
+    // How far the light reaches, as parts of the figure: it comes from where people look, a little from above.
+    static readonly Vector2 s_light = new(-0.024f, 0.018f);
+
+    readonly Material _look = new(Still);
     View _shown;
     View _last;
     View _next;
@@ -16,8 +24,15 @@ public sealed class ScenarioFigure : Graphic
     /// <summary>Pictures look to the left.</summary>
     public bool LooksRight => _shown.LooksRight;
 
-    // Reading the second picture costs time, so only while it is needed.
-    protected override Material UsualMaterial => _part < 1 ? _turning : base.UsualMaterial;
+    public bool IsTurning => _part < 1;
+
+    /// <summary>What the place shines on them with; black for nothing.</summary>
+    public Color Light
+    {
+        set => _look.SetColor("_Light", value);
+    }
+
+    protected override Material UsualMaterial => _look;
 
     /// <summary>May be called at any time: what comes during a fade waits for its end, and only the newest is shown then.</summary>
     public void Show(Texture picture, bool looksRight) => _next = new(picture, looksRight);
@@ -39,32 +54,38 @@ public sealed class ScenarioFigure : Graphic
 
     protected override void OnFrame()
     {
-        if (_part < 1) _part = Math.Min(1, _part + Time.UnscaledDelta / FadeSeconds);
+        if (IsTurning) _part = Math.Min(1, _part + Time.UnscaledDelta / FadeSeconds);
         else if (_next != _shown) Turn();
         else return;
 
-        _turning.SetFloat("_Part", _part);
-        if (_part == 1) SetMaterialDirty();
+        _look.Shader = Shader.Find(IsTurning ? Turning : Still);
+        _look.SetFloat("_Part", _part);
     }
 
     void Turn()
     {
         (_last, _shown) = (_shown, _next);
         _part = _last.Picture is null ? 1 : 0;
-        _turning.SetTexture("_LastTex", _last.Picture);
+        _look.SetTexture("_LastTex", _last.Picture);
+        _look.SetVector("_From", new(_shown.LightFrom, 0, 0));
+        _look.SetVector("_LastFrom", new(_last.LightFrom, 0, 0));
         SetVerticesDirty();
         SetMaterialDirty();
     }
 
     readonly record struct View(Texture? Picture, bool LooksRight)
     {
-        /// <summary>Where a corner of the figure, from (0, 0) to (1, 1), lies in the picture.</summary>
-        public Vector2 PlaceOf(Vector2 corner)
-        {
-            // Whose clothes are crossed on the chest has a picture for each side, beside each other: turned round, they would be closed the wrong way.
-            if (Picture is { } picture && picture.Width > picture.Height) return new((corner.X + (LooksRight ? 1 : 0)) / 2, corner.Y);
+        // Whose clothes are crossed on the chest has a picture for each side, beside each other: turned round, they would be closed the wrong way.
+        bool HasBothSides => Picture is { } picture && picture.Width > picture.Height;
 
-            return LooksRight ? new(1 - corner.X, corner.Y) : corner;
+        public Vector2 LightFrom => PlaceOf(new(LooksRight ? -s_light.X : s_light.X, s_light.Y)) - PlaceOf(Vector2.Zero);
+
+        /// <summary>Where a point of the figure, from (0, 0) to (1, 1), lies in the picture.</summary>
+        public Vector2 PlaceOf(Vector2 point)
+        {
+            if (HasBothSides) return new((point.X + (LooksRight ? 1 : 0)) / 2, point.Y);
+
+            return LooksRight ? new(1 - point.X, point.Y) : point;
         }
     }
 }

@@ -24,11 +24,15 @@ public sealed class ScenarioStage : Component
 
     readonly List<Person> _people = [];
     int _turn;
+    Color _light;
+    Color _nextLight;
 
     public int MostPeople { get; set; } = 3;
 
-    public void ShowPlace(Texture? picture)
+    /// <param name="light">What shines on people there; black for nothing.</param>
+    public void ShowPlace(Texture? picture, Color light = default)
     {
+        _nextLight = light;
         (_LastPlace.Texture, _Place.Texture) = (_Place.Texture, picture);
         (_LastPlace.Color, _Place.Color) = (Shown(_LastPlace.Texture), Shown(picture));
         foreach (var person in _people) person.Leaves = true;
@@ -66,6 +70,7 @@ public sealed class ScenarioStage : Component
     {
         var part = 1 - MathF.Exp(-Pace * Time.UnscaledDelta);
         _LastPlace.Color = Color.Lerp(_LastPlace.Color, _LastPlace.Color.WithAlpha(0), part * 0.5f);
+        _light = Color.Lerp(_light, _nextLight, part * 0.5f);
         var (present, place) = (_people.Count(static person => !person.Leaves), 0);
         for (var i = _people.Count - 1; i >= 0; i--)
         {
@@ -75,7 +80,11 @@ public sealed class ScenarioStage : Component
             _people.RemoveAt(i);
         }
 
-        foreach (var person in _people) person.Move(person.Leaves ? null : SpotOf(place++, present), part);
+        foreach (var person in _people)
+        {
+            person.Move(person.Leaves ? null : SpotOf(place++, present), part);
+            person.Figure.Light = _light;
+        }
     }
 
     static Color Shown(Texture? picture) => picture is null ? Color.Clear : Color.White;

@@ -25,6 +25,9 @@ public sealed class ScenarioStep
     /// <summary>The file of the speaker's picture while others speak: the face stays, but the hands come to rest. Empty for the same picture.</summary>
     public string Listening = "";
 
+    /// <summary>What shines on people in a place. Black for nothing.</summary>
+    public Color Light;
+
     public string Text = "";
 
     /// <summary>The file of what is heard: of the speaker's voice, of the place, or of what happens there. Empty for silence.</summary>

@@ -1,0 +1,49 @@
+// Somebody in a scene, with the light of the place along their edges.
+//   TURNING   the last picture turns into the main one
+#pragma blend over
+#pragma cull none
+#pragma depth test
+#pragma queue 3000
+#include "UI/Canvas"
+
+#ifndef VERTEX
+const int Looks = 4;
+const float Strength = 2.6;
+
+// Black where the place has none.
+uniform vec4 _Light = vec4(0.0);
+
+// The way to the light, in the picture.
+uniform vec2 _From;
+
+#ifdef TURNING
+uniform sampler2D _LastTex;
+uniform vec2 _LastFrom;
+uniform float _Part;
+#endif
+
+// How open it is towards the light: 1 at the edge. Most of a figure is covered, which the first look tells: without a graphics
+// card, each one costs time.
+float openness(sampler2D picture, vec2 uv, vec2 from)
+{
+    float open = 1.0 - texture(picture, uv + from).a;
+    int looks = open > 0.0 ? Looks : 1;
+    for (int i = 1; i < looks; i++) open += 1.0 - texture(picture, uv + from * float(i) / float(Looks)).a;
+    return open / float(Looks);
+}
+
+void main()
+{
+    vec4 color = texture(_MainTex, mainUv);
+    float open = openness(_MainTex, mainUv, _From);
+#ifdef TURNING
+    // Mixed before they are drawn: of two half-transparent pictures over each other, what is behind them would shine through.
+    float part = smoothstep(0.0, 1.0, _Part);
+    color = mix(texture(_LastTex, alphaUv), color, part);
+    open = mix(openness(_LastTex, alphaUv, _LastFrom), open, part);
+#endif
+    result = color * tint();
+    // The brighter a colour is already, the less it gains: white hair keeps its strands.
+    result.rgb = min(result.rgb + Strength * open * _Light.rgb * result.rgb * (result.a - result.rgb), result.a);
+}
+#endif
