@@ -31,7 +31,7 @@ sealed class VillageRoad : Place
         for (var i = 0; i < 16; i++) road.Grass(-11 + i * 1.45f, 6 + 1.2f * MathF.Sin(i * 2.1f), 0.9f);
         road.FirRing(28, 30, 8, 0.1f);
         road.Round(road.OfCard(Woods.Treeline), 44, 0, 9, 14);
-        road.Round(road.OfCard(Distance.Hills), 64, 0, 13, 12);
+        road.Round(road.OfCard(Distance.Hills), 64, 0, 9.5f, 12);
         road.Mist(-9, 19, 9, 0.9f);
         road.Mist(8, 22, 10, 1);
         road.LightFighters(3.4f);
