@@ -17,22 +17,22 @@ abstract class Character(int series, string name)
     public string Name => name;
 
     /// <summary>The portrait of those who show what they feel, as they rest in the camp.</summary>
-    public virtual AtRest? AtRest => null;
+    public virtual Portrait? AtRest => null;
 
-    /// <summary>As they take part in the story. Nobody has all of these poses.</summary>
-    public virtual AtRest? InStories => AtRest;
+    /// <summary>As they take part in the story. Where somebody lacks this pose or one of the next, another takes its place.</summary>
+    public virtual Portrait? InStories => AtRest;
 
     /// <summary>As they speak there with their hands.</summary>
-    public virtual AtRest? Lively => InStories;
+    public virtual Portrait? Lively => InStories;
 
     /// <summary>As they draw back there.</summary>
-    public virtual AtRest? Low => InStories;
+    public virtual Portrait? Low => InStories;
 
     /// <summary>As they put their palms together there, before a meal or for a good night.</summary>
-    public virtual AtRest? Thankful => Low;
+    public virtual Portrait? Thankful => Low;
 
     /// <summary>As they wait for the player.</summary>
-    public virtual AtRest? Waiting => AtRest;
+    public virtual Portrait? Waiting => AtRest;
 
     /// <summary>
     /// Pictures of them alone are turned round, so that not all heads in a row look to the left. Not for who has a scar or a mole; the lamp at

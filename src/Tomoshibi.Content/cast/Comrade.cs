@@ -8,7 +8,7 @@ namespace Tomoshibi.Content;
 /// <summary>One of the company, whom players can summon and let fight. They have all that anybody can have.</summary>
 abstract class Comrade(int series, string name) : Human(series, name)
 {
-    public abstract override AtRest AtRest { get; }
+    public abstract override Portrait AtRest { get; }
 
     public abstract override OwnPlace Home { get; }
 

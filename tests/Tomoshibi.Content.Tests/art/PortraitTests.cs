@@ -14,9 +14,9 @@ public sealed class PortraitTests
         var who = Cast.Called(name);
         foreach (var pose in Enum.GetValues<Pose>())
         {
-            var sitter = Portraits.Sitter(who, pose);
-            using var portrait = SKBitmap.FromImage(sitter.Paint(sitter.Face));
-            Assert.False(Covers(portrait, 0) || Covers(portrait, portrait.Width - 1), "Something reaches beyond the portrait.");
+            var portrait = Portraits.Of(who, pose);
+            using var picture = SKBitmap.FromImage(portrait.Paint(portrait.Face));
+            Assert.False(Covers(picture, 0) || Covers(picture, picture.Width - 1), "Something reaches beyond the portrait.");
         }
 
         // Icons are too small for whole heads: they show faces.
@@ -33,12 +33,12 @@ public sealed class PortraitTests
     [Fact]
     public void ExpressionsChangeTheHeadAndNothingElse()
     {
-        var sitter = Cast.Akari.AtRest;
-        using var calm = SKBitmap.FromImage(sitter.Paint(sitter.Showing(Expression.Calm)));
+        var portrait = Cast.Akari.AtRest;
+        using var calm = SKBitmap.FromImage(portrait.Paint(portrait.Showing(Expression.Calm)));
         foreach (var expression in Enum.GetValues<Expression>().Skip(1))
         {
-            using var face = SKBitmap.FromImage(sitter.Paint(sitter.Showing(expression)));
-            var neck = (int)(600 * AtRest.Scale) * calm.Width * 4;
+            using var face = SKBitmap.FromImage(portrait.Paint(portrait.Showing(expression)));
+            var neck = (int)(600 * Portrait.Scale) * calm.Width * 4;
             Assert.False(calm.GetPixelSpan()[..neck].SequenceEqual(face.GetPixelSpan()[..neck]), $"{expression} looks like calm.");
             Assert.True(calm.GetPixelSpan()[neck..].SequenceEqual(face.GetPixelSpan()[neck..]), $"{expression} moves the body.");
         }

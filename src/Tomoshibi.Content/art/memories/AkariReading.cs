@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 holds her lantern over something that can't be read.</summary>
-sealed class AkariReading() : PersonAtRest(Cast.Akari, new(0xff, 0xc2, 0x7a),
+sealed class AkariReading() : PersonPortrait(Cast.Akari, new(0xff, 0xc2, 0x7a),
     new(438, 318, -10, 0.95f), new(455, 505, -3, 1.04f),
     new(new(342, 584), new(276, 474), new(212, 352)), new(new(610, 590), new(722, 748), new(620, 846)))
 {

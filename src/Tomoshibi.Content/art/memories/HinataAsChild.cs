@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた when she was small, on tiptoe, and up to the wrists in golden paint.</summary>
-sealed class HinataAsChild() : PersonAtRest(Cast.Hinata, new(0xff, 0xe6, 0xa8),
+sealed class HinataAsChild() : PersonPortrait(Cast.Hinata, new(0xff, 0xe6, 0xa8),
     new(470, 400, 9, 1, 0.92f), new(488, 562, 1, 0.56f),
     new(new(424, 606), new(340, 574), new(300, 470)), new(new(569, 606), new(626, 708), new(528, 724)))
 {

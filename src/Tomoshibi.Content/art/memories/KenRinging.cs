@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 has just jumped out of bed, still in his quilt, and rung the bell with all that he has. He holds a rope that hangs at 206.</summary>
-sealed class KenRinging() : PersonAtRest(Cast.Ken, new(0xff, 0xd9, 0x8a),
+sealed class KenRinging() : PersonPortrait(Cast.Ken, new(0xff, 0xd9, 0x8a),
     new(470, 400, 4, 0.97f, 0.97f), new(490, 584, 4, 1),
     new(new(368, 656), new(214, 566), new(204, 376)), new(new(634, 662), new(566, 846), new(260, 690)))
 {

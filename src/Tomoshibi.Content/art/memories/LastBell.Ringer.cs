@@ -15,18 +15,18 @@ static partial class LastBell
         Shape(canvas, "M19 130 L12 160 L16 157 L18 163 L22 158 L25 164 L28 158 L32 162 L37 158 L30 130 Z", new(0xf8, 0x78, 0x60), new(0xb0, 0x38, 0x48), 2);
         Shape(canvas, "M17 122 H32 V132 H17 Z", new(0xff, 0xe0, 0x90), new(0xc8, 0x80, 0x48), 2);
         using var ringer = Lit(new KenRinging());
-        canvas.DrawImage(ringer, SKRect.Create(112 - 470 * Size, -8 - 400 * Size, AtRest.Width * Size, AtRest.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+        canvas.DrawImage(ringer, SKRect.Create(112 - 470 * Size, -8 - 400 * Size, Portrait.Width * Size, Portrait.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     }
 
     /// <summary>In the light that comes out of the bell, and not larger than any picture shows him.</summary>
-    static SKImage Lit(AtRest person)
+    static SKImage Lit(Portrait person)
     {
         const float Scale = 0.7f;
-        using var bitmap = new SKBitmap((int)(AtRest.Width * Scale), (int)(AtRest.Height * Scale));
+        using var bitmap = new SKBitmap((int)(Portrait.Width * Scale), (int)(Portrait.Height * Scale));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(Scale);
-        SKRect area = new(0, 0, AtRest.Width, AtRest.Height);
+        SKRect area = new(0, 0, Portrait.Width, Portrait.Height);
         using (var edge = BurningEdge(new(0xff, 0xd0, 0x80), (8, 2))) canvas.SaveLayer(area, edge);
         using (var portrait = person.Paint(person.Face)) canvas.DrawImage(portrait, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using (var night = new SKPaint

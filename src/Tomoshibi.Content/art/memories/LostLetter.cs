@@ -39,7 +39,7 @@ static class LostLetter
 
     static void Readers(SKCanvas canvas)
     {
-        var gen = Portraits.Sitter(Cast.Gen, Pose.AtRest);
+        var gen = Portraits.Of(Cast.Gen, Pose.AtRest);
         CloseUp.Draw(canvas, gen, gen.Face with { Gaze = (5, 10), Open = 0.46f, Anger = 0.3f }, 22, -132, 0.31f, Lit(700));
         var sota = new SotaHoping();
         CloseUp.Draw(canvas, sota, sota.Face, 128, -84, 0.34f, Lit(300));
@@ -59,7 +59,7 @@ static class LostLetter
     /// <summary>シフ with a napkin: he reads letters by eating them.</summary>
     static void Taster(SKCanvas canvas)
     {
-        var shifu = Portraits.Sitter(Cast.Shifu, Pose.AtRest);
+        var shifu = Portraits.Of(Cast.Shifu, Pose.AtRest);
         CloseUp.Draw(canvas, shifu, shifu.Face with { Gaze = (0, -17) }, 4, 172, 0.31f, SKShader.CreateColor(new(0xf4, 0xdc, 0xd8)));
         canvas.At(4, 233, 1, static napkin =>
         {

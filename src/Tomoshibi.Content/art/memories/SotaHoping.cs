@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>颯太 has given his letter away for a moment, and looks up from it at whoever holds it.</summary>
-sealed class SotaHoping() : PersonAtRest(Cast.Sota, new(0xff, 0xe0, 0x9a),
+sealed class SotaHoping() : PersonPortrait(Cast.Sota, new(0xff, 0xe0, 0x9a),
     new(448, 315, 2, 0.95f, 1.01f), new(458, 500, 3, 1.06f),
     new(new(326, 584), new(240, 760), new(330, 620)), new(new(622, 584), new(706, 776), new(556, 694)))
 {

@@ -15,7 +15,7 @@ static class FestivalStall
         foreach (var (x, y, size, color) in new[] { (520f, 400f, 130f, new SKColor(0xff, 0x7c, 0x8c)), (760, 330, 100, Palette.Flame), (1180, 340, 120, new(0x7c, 0xc8, 0xff)), (180, 460, 110, new(0xc8, 0x90, 0xff)) })
             Festival.Firework(canvas, x, y, size, color);
         NightMarket.Lane(canvas);
-        KeptStall.Paint(canvas, Market.Cloths[1], new ShopkeeperAtRest(Cast.StallGirl, new(Mouth.Joy, 1, -0.2f) { Up = 4 }, Goldfish),
+        KeptStall.Paint(canvas, Market.Cloths[1], new ShopkeeperPortrait(Cast.StallGirl, new(Mouth.Joy, 1, -0.2f) { Up = 4 }, Goldfish),
             KeptStall.Crystals, ItemPictures.Dew, ItemPictures.Sparkler, ItemPictures.Ticket, KeptStall.Seeds, ItemPictures.Dew,
             ItemPictures.Dew, KeptStall.Crystals, ItemPictures.Ticket, ItemPictures.Sparkler, ItemPictures.Dew, KeptStall.Seeds);
         foreach (var (x, y, size, number) in new[] { (330f, 880f, 1.3f, 6), (520, 896, 1.5f, 11) }) Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Stall, isLitFromRight: true);

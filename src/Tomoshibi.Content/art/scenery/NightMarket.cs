@@ -18,7 +18,7 @@ static class NightMarket
         Landscapes.Range(canvas, Street + 10, 380, 12, new(0x50, 0x50, 0x98), new(0x98, 0x78, 0xb0), 0.6f);
         Lane(canvas);
         // The keeper holds up a ticket, as he writes them himself.
-        var keeper = new ShopkeeperAtRest(Cast.Shopkeeper, new(Mouth.Smile, 0.7f, -0.2f), static slip => slip.At(0, -96, 0.56f, ItemPictures.Ticket));
+        var keeper = new ShopkeeperPortrait(Cast.Shopkeeper, new(Mouth.Smile, 0.7f, -0.2f), static slip => slip.At(0, -96, 0.56f, ItemPictures.Ticket));
         KeptStall.Paint(canvas, Market.Cloths[0], keeper,
             KeptStall.Crystals, Pearl(1), ItemPictures.RiceBall, KeptStall.Seeds, Pearl(2), ItemPictures.Key,
             Pearl(3), KeptStall.Crystals, Pearl(4), ItemPictures.Dew, KeptStall.Seeds, Pearl(5));

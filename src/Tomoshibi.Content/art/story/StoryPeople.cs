@@ -39,7 +39,7 @@ static class StoryPeople
     public static string ListeningFileOf(string speaker, string? face)
     {
         var who = Cast.Called(speaker);
-        if (face is null || !Portraits.HasFaces(who) || Portraits.Sitter(who, Faces[face].Pose()) == who.InStories) return "";
+        if (face is null || !Portraits.HasFaces(who) || Portraits.Of(who, Faces[face].Pose()) == who.InStories) return "";
 
         return FileOf(speaker, face) + ListeningEnd;
     }

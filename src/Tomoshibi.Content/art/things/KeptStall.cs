@@ -23,12 +23,12 @@ static class KeptStall
     public static Action<SKCanvas> Seeds { get; } = static seeds => ItemPictures.Seeds(seeds, 0, 3);
 
     /// <param name="goods">On two shelves of six, from the left to the right.</param>
-    public static void Paint(SKCanvas canvas, SKColor cloth, ShopkeeperAtRest keeper, params Action<SKCanvas>[] goods)
+    public static void Paint(SKCanvas canvas, SKColor cloth, ShopkeeperPortrait keeper, params Action<SKCanvas>[] goods)
     {
         Shelves(canvas, goods);
         const float Size = 0.42f;
         using (var portrait = keeper.Paint(keeper.Face))
-            canvas.DrawImage(portrait, SKRect.Create(Middle - 450 * Size, Counter - 740 * Size, AtRest.Width * Size, AtRest.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(portrait, SKRect.Create(Middle - 450 * Size, Counter - 740 * Size, Portrait.Width * Size, Portrait.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         Table(canvas, cloth);
         Roof(canvas, cloth);
     }

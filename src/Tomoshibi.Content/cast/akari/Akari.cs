@@ -14,17 +14,17 @@ sealed partial class Akari() : Comrade(100100, "灯")
 
     public override Costume Costume => new CapedTunic(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override AtRest AtRest => field ??= new AkariAtRest();
+    public override Portrait AtRest => field ??= new AkariAtRest();
 
-    public override AtRest InStories => field ??= new AkariInStories();
+    public override Portrait InStories => field ??= new AkariInStories();
 
-    public override AtRest Lively => field ??= new AkariLively();
+    public override Portrait Lively => field ??= new AkariLively();
 
-    public override AtRest Low => field ??= new AkariLow();
+    public override Portrait Low => field ??= new AkariLow();
 
-    public override AtRest Thankful => field ??= new AkariThankful();
+    public override Portrait Thankful => field ??= new AkariThankful();
 
-    public override AtRest Waiting => field ??= new AkariWaits();
+    public override Portrait Waiting => field ??= new AkariWaits();
 
     public override PersonInBattle InBattle => field ??= new AkariInBattle();
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 has both hands over her eyes: she promised not to look before somebody comes.</summary>
-sealed class AkariWaits() : PersonAtRest(Cast.Akari, new(0xff, 0xc2, 0x7a),
+sealed class AkariWaits() : PersonPortrait(Cast.Akari, new(0xff, 0xc2, 0x7a),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
     new(new(342, 584), new(222, 640), new(318, 451)), new(new(610, 590), new(708, 622), new(502, 451)))
 {

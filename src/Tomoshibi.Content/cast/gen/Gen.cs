@@ -14,11 +14,11 @@ sealed partial class Gen() : Comrade(100200, "厳")
 
     public override Costume Costume => new Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
 
-    public override AtRest AtRest => field ??= new GenAtRest();
+    public override Portrait AtRest => field ??= new GenAtRest();
 
-    public override AtRest Lively => field ??= new GenLively();
+    public override Portrait Lively => field ??= new GenLively();
 
-    public override AtRest Low => field ??= new GenLow();
+    public override Portrait Low => field ??= new GenLow();
 
     public override PersonInBattle InBattle => field ??= new GenInBattle();
 

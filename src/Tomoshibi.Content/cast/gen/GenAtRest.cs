@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>厳 has both hands on the pommel of the great sword before him.</summary>
-sealed class GenAtRest() : PersonAtRest(Cast.Gen, new(0xb8, 0xd0, 0xff),
+sealed class GenAtRest() : PersonPortrait(Cast.Gen, new(0xb8, 0xd0, 0xff),
     new(448, 278, 0, 0.92f, 1.04f), new(466, 470, 0, 1.1f),
     new(new(296, 566), new(222, 778), new(360, 836)), new(new(660, 566), new(740, 786), new(510, 826)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>厳 has his arms folded. He doesn't need them to be heard.</summary>
-sealed class GenLively() : PersonAtRest(Cast.Gen, new(0xb8, 0xd0, 0xff),
+sealed class GenLively() : PersonPortrait(Cast.Gen, new(0xb8, 0xd0, 0xff),
     new(448, 278, 0, 0.92f, 1.04f), new(466, 470, 0, 1.1f),
     new(new(296, 566), new(212, 748), new(480, 746)), new(new(660, 566), new(744, 752), new(424, 690)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>厳 has a hand on his heart.</summary>
-sealed class GenLow() : PersonAtRest(Cast.Gen, new(0xb8, 0xd0, 0xff),
+sealed class GenLow() : PersonPortrait(Cast.Gen, new(0xb8, 0xd0, 0xff),
     new(448, 278, 0, 0.92f, 1.04f), new(466, 470, 0, 1.1f),
     new(new(296, 566), new(214, 784), new(412, 712)), new(new(660, 566), new(740, 786), new(510, 826)))
 {

@@ -19,13 +19,13 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
 
     public override SKColor Leather => new(0xd8, 0x6c, 0x64);
 
-    public override AtRest AtRest => field ??= new HinataAtRest();
+    public override Portrait AtRest => field ??= new HinataAtRest();
 
-    public override AtRest InStories => field ??= new HinataInStories();
+    public override Portrait InStories => field ??= new HinataInStories();
 
-    public override AtRest Lively => field ??= new HinataLively();
+    public override Portrait Lively => field ??= new HinataLively();
 
-    public override AtRest Low => field ??= new HinataLow();
+    public override Portrait Low => field ??= new HinataLow();
 
     public override PersonInBattle InBattle => field ??= new HinataInBattle();
 

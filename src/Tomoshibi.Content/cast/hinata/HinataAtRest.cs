@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた has opened her fan and laid a hand on her heart; the hammer is behind her.</summary>
-sealed class HinataAtRest() : PersonAtRest(Cast.Hinata, new(0xff, 0xdc, 0x90),
+sealed class HinataAtRest() : PersonPortrait(Cast.Hinata, new(0xff, 0xdc, 0x90),
     new(440, 338, 2, 0.95f, 0.98f), new(454, 520, 3, 1),
     new(new(338, 596), new(250, 776), new(254, 706)), new(new(598, 596), new(674, 778), new(526, 708)))
 {

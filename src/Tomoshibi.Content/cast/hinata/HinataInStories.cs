@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた holds her fan before her with both hands. A hammer isn't brought to a talk.</summary>
-sealed class HinataInStories() : PersonAtRest(Cast.Hinata, new(0xff, 0xdc, 0x90),
+sealed class HinataInStories() : PersonPortrait(Cast.Hinata, new(0xff, 0xdc, 0x90),
     new(440, 338, 2, 0.95f, 0.98f), new(454, 520, 3, 1),
     new(new(338, 596), new(258, 772), new(384, 730)), new(new(598, 596), new(672, 776), new(524, 738)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた lifts her fan, and the other hand with it: all the palace shall see.</summary>
-sealed class HinataLively() : PersonAtRest(Cast.Hinata, new(0xff, 0xdc, 0x90),
+sealed class HinataLively() : PersonPortrait(Cast.Hinata, new(0xff, 0xdc, 0x90),
     new(440, 338, 2, 0.95f, 0.98f), new(454, 520, 3, 1),
     new(new(338, 596), new(234, 716), new(228, 586)), new(new(598, 596), new(706, 706), new(740, 578)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた has laid both hands on her heart.</summary>
-sealed class HinataLow() : PersonAtRest(Cast.Hinata, new(0xff, 0xdc, 0x90),
+sealed class HinataLow() : PersonPortrait(Cast.Hinata, new(0xff, 0xdc, 0x90),
     new(440, 338, 2, 0.95f, 0.98f), new(454, 520, 3, 1),
     new(new(338, 596), new(268, 762), new(396, 676)), new(new(598, 596), new(660, 764), new(506, 680)))
 {

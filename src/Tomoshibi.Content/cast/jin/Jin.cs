@@ -15,11 +15,11 @@ sealed partial class Jin() : Comrade(101000, "迅")
 
     public override Costume Costume => new LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
 
-    public override AtRest AtRest => field ??= new JinAtRest();
+    public override Portrait AtRest => field ??= new JinAtRest();
 
-    public override AtRest Lively => field ??= new JinLively();
+    public override Portrait Lively => field ??= new JinLively();
 
-    public override AtRest Low => field ??= new JinLow();
+    public override Portrait Low => field ??= new JinLow();
 
     public override PersonInBattle InBattle => field ??= new JinInBattle();
 

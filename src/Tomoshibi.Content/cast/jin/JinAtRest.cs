@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>迅 has crossed his arms; the spear leans behind his shoulder.</summary>
-sealed class JinAtRest() : PersonAtRest(Cast.Jin, new(0xff, 0xb0, 0x70),
+sealed class JinAtRest() : PersonPortrait(Cast.Jin, new(0xff, 0xb0, 0x70),
     new(446, 303, -3, 0.92f, 1.05f), new(462, 480, 2, 1.08f),
     new(new(316, 574), new(262, 790), new(560, 738)), new(new(642, 574), new(700, 796), new(350, 800)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>迅 keeps one arm folded. The other hand says that it is enough.</summary>
-sealed class JinLively() : PersonAtRest(Cast.Jin, new(0xff, 0xb0, 0x70),
+sealed class JinLively() : PersonPortrait(Cast.Jin, new(0xff, 0xb0, 0x70),
     new(446, 303, -3, 0.92f, 1.05f), new(462, 480, 2, 1.08f),
     new(new(316, 574), new(222, 744), new(160, 656)), new(new(642, 574), new(700, 796), new(390, 782)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>迅 pulls at his scarf, as if it were the wind.</summary>
-sealed class JinLow() : PersonAtRest(Cast.Jin, new(0xff, 0xb0, 0x70),
+sealed class JinLow() : PersonPortrait(Cast.Jin, new(0xff, 0xb0, 0x70),
     new(446, 303, -3, 0.92f, 1.05f), new(462, 480, 2, 1.08f),
     new(new(316, 574), new(254, 752), new(396, 596)), new(new(642, 574), new(706, 786), new(690, 980)))
 {

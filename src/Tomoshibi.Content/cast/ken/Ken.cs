@@ -17,13 +17,13 @@ sealed partial class Ken() : Comrade(100500, "拳")
 
     public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100530] = static canvas => HeadwearIcons.Headband(canvas, "気", new(0xe0, 0x70, 0x30)) };
 
-    public override AtRest AtRest => field ??= new KenAtRest();
+    public override Portrait AtRest => field ??= new KenAtRest();
 
-    public override AtRest InStories => field ??= new KenInStories();
+    public override Portrait InStories => field ??= new KenInStories();
 
-    public override AtRest Lively => field ??= new KenLively();
+    public override Portrait Lively => field ??= new KenLively();
 
-    public override AtRest Low => field ??= new KenLow();
+    public override Portrait Low => field ??= new KenLow();
 
     public override PersonInBattle InBattle => field ??= new KenInBattle();
 

@@ -16,11 +16,11 @@ sealed partial class Mio() : Comrade(100400, "澪")
     // White turns violet in the shade, not grey.
     public override Costume Costume => new ShrineRobe(new(Looks.Cloth, new(0xc6, 0xbe, 0xe2)), Looks.Trim, new SKColor(0x34, 0x68, 0xb8), 0.9f);
 
-    public override AtRest AtRest => field ??= new MioAtRest();
+    public override Portrait AtRest => field ??= new MioAtRest();
 
-    public override AtRest Lively => field ??= new MioLively();
+    public override Portrait Lively => field ??= new MioLively();
 
-    public override AtRest Low => field ??= new MioLow();
+    public override Portrait Low => field ??= new MioLow();
 
     public override PersonInBattle InBattle => field ??= new MioInBattle();
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>澪 holds her staff upright beside her, a palm on her sash.</summary>
-sealed class MioAtRest() : PersonAtRest(Cast.Mio, new(0xc8, 0xdc, 0xff),
+sealed class MioAtRest() : PersonPortrait(Cast.Mio, new(0xc8, 0xdc, 0xff),
     new(432, 317, -2, 0.95f, 1.02f), new(450, 505, 1.5f, 1.02f),
     new(new(334, 588), new(264, 776), new(380, 800)), new(new(604, 590), new(668, 806), new(704, 690)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>澪 raises a finger: there is a rule for this.</summary>
-sealed class MioLively() : PersonAtRest(Cast.Mio, new(0xc8, 0xdc, 0xff),
+sealed class MioLively() : PersonPortrait(Cast.Mio, new(0xc8, 0xdc, 0xff),
     new(432, 317, -2, 0.95f, 1.02f), new(450, 505, 1.5f, 1.02f),
     new(new(334, 588), new(236, 730), new(222, 598)), new(new(604, 590), new(668, 806), new(704, 690)))
 {

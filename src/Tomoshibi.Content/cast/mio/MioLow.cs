@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>澪 has laid both hands on her heart.</summary>
-sealed class MioLow() : PersonAtRest(Cast.Mio, new(0xc8, 0xdc, 0xff),
+sealed class MioLow() : PersonPortrait(Cast.Mio, new(0xc8, 0xdc, 0xff),
     new(432, 317, -2, 0.95f, 1.02f), new(450, 505, 1.5f, 1.02f),
     new(new(334, 588), new(256, 784), new(384, 710)), new(new(604, 590), new(680, 790), new(522, 724)))
 {

@@ -17,13 +17,13 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
 
     public override SKColor Legs => new(0xd8, 0x84, 0xa0);
 
-    public override AtRest AtRest => field ??= new MomokaAtRest();
+    public override Portrait AtRest => field ??= new MomokaAtRest();
 
-    public override AtRest Lively => field ??= new MomokaLively();
+    public override Portrait Lively => field ??= new MomokaLively();
 
-    public override AtRest Low => field ??= new MomokaLow();
+    public override Portrait Low => field ??= new MomokaLow();
 
-    public override AtRest Thankful => field ??= new MomokaThankful();
+    public override Portrait Thankful => field ??= new MomokaThankful();
 
     public override PersonInBattle InBattle => field ??= new MomokaInBattle();
 

@@ -14,7 +14,7 @@ sealed partial class Oichi() : Human(3010200, "お壱")
 
     public override Costume Costume => new InnRobe(Looks.Cloth, Tone.Warm(Looks.Trim), Looks.Cloth.Darker(0.15f), 1);
 
-    public override AtRest AtRest => field ??= new OichiAtRest();
+    public override Portrait AtRest => field ??= new OichiAtRest();
 
     public override OwnPlace Home => new(Views.Moved(Hearth.Paint, 0, -66));
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>お壱 warms her hands on a cup of tea.</summary>
-sealed class OichiAtRest() : PersonAtRest(Cast.Oichi, new(0xff, 0xcf, 0x9a),
+sealed class OichiAtRest() : PersonPortrait(Cast.Oichi, new(0xff, 0xcf, 0x9a),
     new(436, 366, -5, 0.95f, 0.96f), new(456, 546, -2, 0.98f),
     new(new(346, 626), new(264, 806), new(364, 808)), new(new(602, 626), new(676, 812), new(536, 812)))
 {

@@ -19,11 +19,11 @@ sealed partial class Seika() : Comrade(101200, "星歌")
 
     public override SKColor Leather => new(0x34, 0x48, 0x98);
 
-    public override AtRest AtRest => field ??= new SeikaAtRest();
+    public override Portrait AtRest => field ??= new SeikaAtRest();
 
-    public override AtRest Lively => field ??= new SeikaLively();
+    public override Portrait Lively => field ??= new SeikaLively();
 
-    public override AtRest Low => field ??= new SeikaLow();
+    public override Portrait Low => field ??= new SeikaLow();
 
     public override PersonInBattle InBattle => field ??= new SeikaInBattle();
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 looks at a star that floats between her hands.</summary>
-sealed class SeikaAtRest() : PersonAtRest(Cast.Seika, new(0xb8, 0xec, 0xff),
+sealed class SeikaAtRest() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
     new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
     new(new(350, 622), new(262, 790), new(340, 728)), new(new(590, 622), new(666, 792), new(562, 730)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 throws up both arms. Her star stays where it is.</summary>
-sealed class SeikaLively() : PersonAtRest(Cast.Seika, new(0xb8, 0xec, 0xff),
+sealed class SeikaLively() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
     new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
     new(new(350, 622), new(226, 666), new(176, 540)), new(new(590, 622), new(714, 660), new(756, 530)))
 {

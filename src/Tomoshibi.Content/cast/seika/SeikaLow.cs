@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 presses her star to her chest.</summary>
-sealed class SeikaLow() : PersonAtRest(Cast.Seika, new(0xb8, 0xec, 0xff),
+sealed class SeikaLow() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
     new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
     new(new(350, 622), new(276, 788), new(374, 722)), new(new(590, 622), new(656, 790), new(538, 730)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>シフ waves with a hoof and shows his lantern: a woolly calf in a poncho, with the company's kettle on the pack that he likes to sleep on.</summary>
-sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
+sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 {
     static readonly Tone s_coat = Tone.Warm(new(0xff, 0xf0, 0xd6));
     static readonly Tone s_wool = new(new(0xff, 0xf0, 0xda), new(0xb8, 0x94, 0xac));

@@ -15,11 +15,11 @@ sealed partial class Shino() : Comrade(100900, "紫乃")
 
     public override Costume Costume => new MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override AtRest AtRest => field ??= new ShinoAtRest();
+    public override Portrait AtRest => field ??= new ShinoAtRest();
 
-    public override AtRest Lively => field ??= new ShinoLively();
+    public override Portrait Lively => field ??= new ShinoLively();
 
-    public override AtRest Low => field ??= new ShinoLow();
+    public override Portrait Low => field ??= new ShinoLow();
 
     public override PersonInBattle InBattle => field ??= new ShinoInBattle();
 

@@ -17,7 +17,7 @@ sealed partial class Sora() : Human(3010300, "宙")
 
     public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [3010330] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: true) };
 
-    public override AtRest AtRest => field ??= new SoraAtRest();
+    public override Portrait AtRest => field ??= new SoraAtRest();
 
     public override OwnPlace Home => new(StarCrater.Empty);
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>宙 holds yesterday's page of the calendar and scratches the back of his head.</summary>
-sealed class SoraAtRest() : PersonAtRest(Cast.Sora, new(0xff, 0xe0, 0xb0),
+sealed class SoraAtRest() : PersonPortrait(Cast.Sora, new(0xff, 0xe0, 0xb0),
     new(446, 354, -6, 0.97f, 0.97f), new(458, 540, -2, 0.96f),
     new(new(346, 618), new(266, 800), new(352, 850)), new(new(600, 614), new(740, 470), new(540, 322)))
 {

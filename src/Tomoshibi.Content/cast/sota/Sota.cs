@@ -19,13 +19,13 @@ sealed partial class Sota() : Comrade(100300, "颯太")
 
     public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100330] = static canvas => HeadwearIcons.Headband(canvas, "飛", new(0x38, 0x9c, 0x6c)) };
 
-    public override AtRest AtRest => field ??= new SotaAtRest();
+    public override Portrait AtRest => field ??= new SotaAtRest();
 
-    public override AtRest InStories => field ??= new SotaInStories();
+    public override Portrait InStories => field ??= new SotaInStories();
 
-    public override AtRest Lively => field ??= new SotaLively();
+    public override Portrait Lively => field ??= new SotaLively();
 
-    public override AtRest Low => field ??= new SotaLow();
+    public override Portrait Low => field ??= new SotaLow();
 
     public override PersonInBattle InBattle => field ??= new SotaInBattle();
 

@@ -15,13 +15,13 @@ sealed partial class Suzu() : Comrade(100700, "鈴")
 
     public override Costume Costume => new FireworkCoat(Looks.Cloth, Looks.Trim, new SKColor(0x84, 0x24, 0x34), 0.92f);
 
-    public override AtRest AtRest => field ??= new SuzuAtRest();
+    public override Portrait AtRest => field ??= new SuzuAtRest();
 
-    public override AtRest InStories => field ??= new SuzuInStories();
+    public override Portrait InStories => field ??= new SuzuInStories();
 
-    public override AtRest Lively => field ??= new SuzuLively();
+    public override Portrait Lively => field ??= new SuzuLively();
 
-    public override AtRest Low => field ??= new SuzuLow();
+    public override Portrait Low => field ??= new SuzuLow();
 
     public override PersonInBattle InBattle => field ??= new SuzuInBattle();
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 watches a sparkler burn down, the other hand on her hip and the firework gun on her back.</summary>
-sealed class SuzuAtRest() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
+sealed class SuzuAtRest() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
     new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
     new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(684, 756), new(540, 848)))
 {

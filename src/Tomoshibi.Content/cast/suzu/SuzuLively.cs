@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 points at whoever it is about, a hand on her hip.</summary>
-sealed class SuzuLively() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
+sealed class SuzuLively() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
     new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
     new(new(336, 588), new(244, 730), new(204, 618)), new(new(608, 590), new(684, 756), new(540, 848)))
 {

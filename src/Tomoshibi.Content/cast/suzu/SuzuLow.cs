@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 holds on to her own arm.</summary>
-sealed class SuzuLow() : PersonAtRest(Cast.Suzu, new(0xff, 0xbc, 0x70),
+sealed class SuzuLow() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
     new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
     new(new(336, 588), new(304, 780), new(570, 716)), new(new(608, 590), new(668, 800), new(640, 990)))
 {

@@ -17,13 +17,13 @@ sealed partial class Tsuzuri() : Comrade(100800, "綴")
 
     public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100830] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: false) };
 
-    public override AtRest AtRest => field ??= new TsuzuriAtRest();
+    public override Portrait AtRest => field ??= new TsuzuriAtRest();
 
-    public override AtRest InStories => field ??= new TsuzuriInStories();
+    public override Portrait InStories => field ??= new TsuzuriInStories();
 
-    public override AtRest Lively => field ??= new TsuzuriLively();
+    public override Portrait Lively => field ??= new TsuzuriLively();
 
-    public override AtRest Low => field ??= new TsuzuriLow();
+    public override Portrait Low => field ??= new TsuzuriLow();
 
     public override PersonInBattle InBattle => field ??= new TsuzuriInBattle();
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 holds a closed book to her chest with both arms, her braid over the shoulder.</summary>
-sealed class TsuzuriAtRest() : PersonAtRest(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
+sealed class TsuzuriAtRest() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
     new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
     new(new(336, 586), new(262, 800), new(352, 880)), new(new(610, 588), new(692, 806), new(556, 766)))
 {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 writes down what is said, before anybody forgets it.</summary>
-sealed class TsuzuriInStories() : PersonAtRest(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
+sealed class TsuzuriInStories() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
     new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
     new(new(336, 586), new(262, 790), new(330, 762)), new(new(610, 588), new(692, 770), new(538, 664)))
 {

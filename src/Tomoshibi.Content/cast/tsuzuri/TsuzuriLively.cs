@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 raises a finger, the book under her arm: that has to be corrected.</summary>
-sealed class TsuzuriLively() : PersonAtRest(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
+sealed class TsuzuriLively() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
     new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
     new(new(336, 586), new(284, 784), new(226, 676)), new(new(610, 588), new(692, 806), new(540, 772)))
 {

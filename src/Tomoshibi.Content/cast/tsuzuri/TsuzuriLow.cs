@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 hides behind her book as far as it reaches.</summary>
-sealed class TsuzuriLow() : PersonAtRest(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
+sealed class TsuzuriLow() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
     new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
     new(new(336, 586), new(268, 776), new(362, 724)), new(new(610, 588), new(680, 778), new(526, 716)))
 {

@@ -19,23 +19,23 @@ static class CloseUp
     /// <param name="x">The middle of their head.</param>
     /// <param name="size">1 for a head 270 units wide.</param>
     /// <param name="light">Multiplies their colours, in the units of their portrait.</param>
-    public static void Draw(SKCanvas canvas, AtRest person, Face face, float x, float y, float size, SKShader light, float turn = 0, bool looksRight = false)
+    public static void Draw(SKCanvas canvas, Portrait person, Face face, float x, float y, float size, SKShader light, float turn = 0, bool looksRight = false)
     {
         using var lit = Lit(person, face, size * Sharpness, light);
         canvas.Save();
         canvas.Place(x, y, turn, size);
         if (looksRight) canvas.Scale(-1, 1);
-        canvas.DrawImage(lit, SKRect.Create(-person.Head.X, -person.Head.Y, AtRest.Width, AtRest.Height), s_smooth);
+        canvas.DrawImage(lit, SKRect.Create(-person.Head.X, -person.Head.Y, Portrait.Width, Portrait.Height), s_smooth);
         canvas.Restore();
     }
 
     /// <summary>An image of the size in which it is seen: lighting a portrait takes long, and scenes are drawn many times.</summary>
-    static SKImage Lit(AtRest person, Face face, float scale, SKShader light)
+    static SKImage Lit(Portrait person, Face face, float scale, SKShader light)
     {
         using var portrait = person.Paint(face);
-        using var surface = SKSurface.Create(new SKImageInfo((int)(AtRest.Width * scale), (int)(AtRest.Height * scale)));
+        using var surface = SKSurface.Create(new SKImageInfo((int)(Portrait.Width * scale), (int)(Portrait.Height * scale)));
         surface.Canvas.Scale(scale);
-        SKRect area = new(0, 0, AtRest.Width, AtRest.Height);
+        SKRect area = new(0, 0, Portrait.Width, Portrait.Height);
         surface.Canvas.DrawImage(portrait, area, s_smooth);
         using var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = light };
         surface.Canvas.DrawRect(area, tint);

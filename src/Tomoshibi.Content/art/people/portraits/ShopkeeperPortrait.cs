@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Art;
 
 /// <summary>Whoever keeps a shop holds up the best piece of the day, the other hand on the counter.</summary>
 /// <param name="best">Hangs or stands in a fist.</param>
-sealed class ShopkeeperAtRest(Human person, Face face, Action<SKCanvas> best) : PersonAtRest(person, new(0xff, 0xd4, 0x90),
+sealed class ShopkeeperPortrait(Human person, Face face, Action<SKCanvas> best) : PersonPortrait(person, new(0xff, 0xd4, 0x90),
     new(446, 340, 4, 0.97f, 0.98f), new(458, 524, 2, 1),
     new(new(340, 600), new(232, 772), new(214, 640)), new(new(606, 602), new(742, 744), new(596, 700)))
 {

@@ -7,14 +7,14 @@ namespace Tomoshibi.Content.Art;
 /// <param name="head">Where its middle lies.</param>
 /// <param name="body">Where the pit of the neck lies.</param>
 /// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
-abstract class PersonAtRest(Human person, SKColor light, Placement head, Placement body, Joints left, Joints right) : AtRest(light, head)
+abstract class PersonPortrait(Human person, SKColor light, Placement head, Placement body, Joints left, Joints right) : Portrait(light, head)
 {
     // The same in all poses that don't move the head.
     static readonly ConcurrentDictionary<(Looks Looks, Placement Head, SKColor Light, float Detail, bool IsBlown), Lazy<(Layer Behind, Layer Before)>> s_hair = [];
 
     readonly System.Threading.Lock _painting = new();
     Parts? _parts;
-    PersonAtRest? _turned;
+    PersonPortrait? _turned;
 
     public override float Tall => Looks.Wears switch
     {
@@ -26,7 +26,7 @@ abstract class PersonAtRest(Human person, SKColor light, Placement head, Placeme
         _ => Looks.Style.Standing.Length > 0 ? 54 : 0,
     };
 
-    public sealed override AtRest Turned
+    public sealed override Portrait Turned
     {
         get
         {
@@ -64,9 +64,9 @@ abstract class PersonAtRest(Human person, SKColor light, Placement head, Placeme
     }
 
     /// <summary>The same person and pose in other clothes.</summary>
-    PersonAtRest Wearing(Costume costume)
+    PersonPortrait Wearing(Costume costume)
     {
-        var other = (PersonAtRest)MemberwiseClone();
+        var other = (PersonPortrait)MemberwiseClone();
         (other.Costume, other._parts) = (costume, null);
         return other;
     }

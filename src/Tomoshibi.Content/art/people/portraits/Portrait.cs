@@ -2,11 +2,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>
-/// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the light at which they look. Evening rises from behind
-/// their feet.
-/// </summary>
-abstract class AtRest(SKColor light, Placement head)
+/// <summary>Somebody down to the thighs, on a field of 900 by 1250, in the light at which they look. Evening rises from behind their feet.</summary>
+abstract class Portrait(SKColor light, Placement head)
 {
     public const float Width = 900, Height = 1250;
 
@@ -32,7 +29,7 @@ abstract class AtRest(SKColor light, Placement head)
     protected virtual float Detail => Scale;
 
     /// <summary>For pictures that are turned round.</summary>
-    public virtual AtRest Turned => this;
+    public virtual Portrait Turned => this;
 
     /// <summary>What they look like with another expression.</summary>
     public abstract Face Showing(Expression expression);

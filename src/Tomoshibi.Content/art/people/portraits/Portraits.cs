@@ -12,7 +12,7 @@ enum Pose { AtRest, InStories, Lively, Low, Thankful, Waiting }
 /// </summary>
 static class Portraits
 {
-    static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
+    static readonly ConcurrentDictionary<Portrait, Lazy<SKImage>> s_usual = [];
 
     /// <summary>Everybody whom one can meet: the things of the night too.</summary>
     public static IEnumerable<Character> All => Cast.All.Where(static who => HasFaces(who) || who is Monster);
@@ -21,7 +21,7 @@ static class Portraits
     public static bool HasFaces(Character who) => who.AtRest is not null;
 
     /// <summary>Turning their picture round isn't enough to let them look to the right: their clothes would be closed the wrong way.</summary>
-    public static bool HasTwoSides(Character who) => who.AtRest is { } sitter && sitter.Turned != sitter;
+    public static bool HasTwoSides(Character who) => who.AtRest is { } portrait && portrait.Turned != portrait;
 
     /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
     public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
@@ -35,7 +35,7 @@ static class Portraits
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
         if (who is Monster monster) Creatures.Draw(canvas, area, monster);
-        else Draw(canvas, area, isTurned ? Sitter(who, pose).Turned : Sitter(who, pose), crop, expression);
+        else Draw(canvas, area, isTurned ? Of(who, pose).Turned : Of(who, pose), crop, expression);
         if (crop.IsFree)
         {
             FadeOut(canvas, area);
@@ -45,7 +45,7 @@ static class Portraits
         canvas.Restore();
     }
 
-    public static AtRest Sitter(Character who, Pose pose) => pose switch
+    public static Portrait Of(Character who, Pose pose) => pose switch
     {
         Pose.InStories => who.InStories,
         Pose.Lively => who.Lively,
@@ -55,17 +55,17 @@ static class Portraits
         _ => who.AtRest,
     } ?? throw new ArgumentException($"There is no portrait of {who.Name}.");
 
-    static void Draw(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, Expression? expression)
+    static void Draw(SKCanvas canvas, SKRect area, Portrait portrait, Crop crop, Expression? expression)
     {
         if (expression is not { } shown)
         {
-            Cut(canvas, area, sitter, crop, s_usual.GetOrAdd(sitter, static sitter => new(() => sitter.Paint(sitter.Face))).Value);
+            Cut(canvas, area, portrait, crop, s_usual.GetOrAdd(portrait, static portrait => new(() => portrait.Paint(portrait.Face))).Value);
             return;
         }
 
         // Only one scene or another asks for it, so it isn't kept.
-        using var portrait = sitter.Paint(sitter.Showing(shown));
-        Cut(canvas, area, sitter, crop, portrait);
+        using var image = portrait.Paint(portrait.Showing(shown));
+        Cut(canvas, area, portrait, crop, image);
     }
 
     static void FadeOut(SKCanvas canvas, SKRect area)
@@ -80,19 +80,19 @@ static class Portraits
         canvas.DrawRect(area, edges);
     }
 
-    static void Cut(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, SKImage portrait)
+    static void Cut(SKCanvas canvas, SKRect area, Portrait portrait, Crop crop, SKImage image)
     {
         // Hair that stands up may end at the edge.
-        var headroom = sitter.Tall > 55 ? crop.Headroom : 0;
-        var (width, above) = ((crop.Width + crop.Grows * sitter.Tall + headroom) * sitter.Room, (crop.Above + sitter.Tall + headroom) * sitter.Room);
+        var headroom = portrait.Tall > 55 ? crop.Headroom : 0;
+        var (width, above) = ((crop.Width + crop.Grows * portrait.Tall + headroom) * portrait.Room, (crop.Above + portrait.Tall + headroom) * portrait.Room);
         canvas.Save();
         canvas.ClipRect(area);
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(area.Width / width);
-        canvas.Translate(width / 2 - sitter.Head.X - crop.Aside, above - sitter.Head.Y);
+        canvas.Translate(width / 2 - portrait.Head.X - crop.Aside, above - portrait.Head.Y);
         // Only much smaller pictures need mipmaps.
-        var isSmall = canvas.TotalMatrix.ScaleX < AtRest.Scale / 2;
-        canvas.DrawImage(portrait, new SKRect(0, 0, AtRest.Width, AtRest.Height), new SKSamplingOptions(SKFilterMode.Linear, isSmall ? SKMipmapMode.Linear : SKMipmapMode.None));
+        var isSmall = canvas.TotalMatrix.ScaleX < Portrait.Scale / 2;
+        canvas.DrawImage(image, new SKRect(0, 0, Portrait.Width, Portrait.Height), new SKSamplingOptions(SKFilterMode.Linear, isSmall ? SKMipmapMode.Linear : SKMipmapMode.None));
         canvas.Restore();
     }
 }
