@@ -13,6 +13,6 @@ sealed class MioWithLadle() : PersonPortrait(Cast.Mio, new(0xff, 0xec, 0xc4),
     {
         Add(picture, Right, canvas => Rest(canvas, Right, 4, 0.3f));
         Add(picture, Left, canvas => Hold(canvas, 314, 626, -106, 84, isLeft: true, Props.Ladle));
-        Strands(picture, "112 60 176 392 -26 52 -30 / 100 70 136 330 -18 44 -20 / -96 60 -124 300 20 38 22");
+        Strands(picture);
     }
 }

@@ -3,12 +3,8 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 has her sword at the shoulder, a hand on her hip and a burning lantern at the belt.</summary>
-sealed class AkariAtRest() : PersonPortrait(Cast.Akari, new(0xff, 0xb0, 0x68),
-    new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(682, 776), new(616, 746)))
+sealed class AkariAtRest() : AkariPortrait(new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(682, 776), new(616, 746)))
 {
-    public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
-
     protected override void Behind(LayeredPicture picture) => Cape(picture, Looks.Trim, Looks.Cloth);
 
     protected override void Before(LayeredPicture picture)

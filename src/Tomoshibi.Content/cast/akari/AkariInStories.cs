@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 holds up her lantern.</summary>
-sealed class AkariInStories() : AkariInCompany(new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(726, 712), new(634, 560)))
+sealed class AkariInStories() : AkariPortrait(new(new(342, 584), new(236, 748), new(376, 862)), new(new(610, 590), new(726, 712), new(634, 560)))
 {
     protected override void Before(LayeredPicture picture)
     {

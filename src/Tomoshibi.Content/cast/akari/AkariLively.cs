@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 throws up her lantern, and the other hand as well.</summary>
-sealed class AkariLively() : AkariInCompany(new(new(342, 584), new(212, 700), new(238, 568)), new(new(610, 590), new(698, 642), new(696, 476)))
+sealed class AkariLively() : AkariPortrait(new(new(342, 584), new(212, 700), new(238, 568)), new(new(610, 590), new(698, 642), new(696, 476)))
 {
     protected override void Before(LayeredPicture picture)
     {

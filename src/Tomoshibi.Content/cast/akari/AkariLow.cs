@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 draws her lantern to her, and keeps the wind off it.</summary>
-sealed class AkariLow() : AkariInCompany(new(new(342, 584), new(254, 750), new(388, 664)), new(new(610, 590), new(706, 736), new(548, 592)))
+sealed class AkariLow() : AkariPortrait(new(new(342, 584), new(254, 750), new(388, 664)), new(new(610, 590), new(706, 736), new(548, 592)))
 {
     protected override void Before(LayeredPicture picture)
     {

@@ -3,12 +3,8 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 has his hands behind his head.</summary>
-sealed class KenAtRest() : PersonPortrait(Cast.Ken, new(0xff, 0xcc, 0x80),
-    new(448, 344, 5, 0.97f, 0.97f), new(458, 528, 3, 1),
-    new(new(338, 604), new(182, 452), new(352, 330)), new(new(606, 604), new(772, 440), new(580, 320)))
+sealed class KenAtRest() : KenPortrait(new(new(338, 604), new(182, 452), new(352, 330)), new(new(606, 604), new(772, 440), new(580, 320)))
 {
-    public override Face Face { get; } = new(Mouth.Grin, 0.95f, 0.1f);
-
     protected override void Behind(LayeredPicture picture)
     {
         foreach (var arm in (Arm[])[Left, Right])
@@ -21,6 +17,4 @@ sealed class KenAtRest() : PersonPortrait(Cast.Ken, new(0xff, 0xcc, 0x80),
             }, 0.9f);
         }
     }
-
-    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));
 }

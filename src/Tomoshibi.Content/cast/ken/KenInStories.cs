@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 has a fist on his chest: whatever it is, he will do it.</summary>
-sealed class KenInStories() : KenInCompany(new(new(338, 604), new(224, 770), new(336, 884)), new(new(606, 604), new(716, 754), new(558, 698)))
+sealed class KenInStories() : KenPortrait(new(new(338, 604), new(224, 770), new(336, 884)), new(new(606, 604), new(716, 754), new(558, 698)))
 {
     protected override void Before(LayeredPicture picture)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 throws up both fists.</summary>
-sealed class KenLively() : KenInCompany(new(new(338, 604), new(220, 716), new(270, 572)), new(new(606, 604), new(730, 586), new(716, 418)))
+sealed class KenLively() : KenPortrait(new(new(338, 604), new(220, 716), new(270, 572)), new(new(606, 604), new(730, 586), new(716, 418)))
 {
     protected override void Before(LayeredPicture picture)
     {

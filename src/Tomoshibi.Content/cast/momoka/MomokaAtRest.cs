@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか has one hand raised as a cat's paw, the other on her hip.</summary>
-sealed class MomokaAtRest() : MomokaInCompany(new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(714, 752), new(630, 838)))
+sealed class MomokaAtRest() : MomokaPortrait(new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(714, 752), new(630, 838)))
 {
     protected override void Before(LayeredPicture picture)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか has both paws up.</summary>
-sealed class MomokaLively() : MomokaInCompany(new(new(346, 604), new(204, 668), new(196, 540)), new(new(598, 604), new(736, 634), new(762, 510)))
+sealed class MomokaLively() : MomokaPortrait(new(new(346, 604), new(204, 668), new(196, 540)), new(new(598, 604), new(736, 634), new(762, 510)))
 {
     protected override void Before(LayeredPicture picture)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか holds on to her own tail.</summary>
-sealed class MomokaLow() : MomokaInCompany(new(new(346, 604), new(256, 766), new(380, 672)), new(new(598, 604), new(694, 782), new(560, 722)))
+sealed class MomokaLow() : MomokaPortrait(new(new(346, 604), new(256, 766), new(380, 672)), new(new(598, 604), new(694, 782), new(560, 722)))
 {
     // Her tail is before her.
     protected override void Behind(LayeredPicture picture) { }

@@ -1,7 +1,7 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか puts her paws together, as one does before a meal.</summary>
-sealed class MomokaThankful() : MomokaInCompany(new(new(346, 604), new(244, 748), new(392, 662)), new(new(598, 604), new(700, 752), new(484, 666)))
+sealed class MomokaThankful() : MomokaPortrait(new(new(346, 604), new(244, 748), new(392, 662)), new(new(598, 604), new(700, 752), new(484, 666)))
 {
     protected override void Before(LayeredPicture picture)
     {

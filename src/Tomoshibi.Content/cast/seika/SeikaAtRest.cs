@@ -1,15 +1,9 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 looks at a star that floats between her hands.</summary>
-sealed class SeikaAtRest() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
-    new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
-    new(new(350, 622), new(262, 790), new(340, 728)), new(new(590, 622), new(666, 792), new(562, 730)))
+sealed class SeikaAtRest() : SeikaPortrait(new(new(350, 622), new(262, 790), new(340, 728)), new(new(590, 622), new(666, 792), new(562, 730)))
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.76f, -0.3f) { Gaze = (2, 13) };
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, Cast.Seika.InBattle.Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -1,15 +1,9 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 throws up both arms. Her star stays where it is.</summary>
-sealed class SeikaLively() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
-    new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
-    new(new(350, 622), new(226, 666), new(176, 540)), new(new(590, 622), new(714, 660), new(756, 530)))
+sealed class SeikaLively() : SeikaPortrait(new(new(350, 622), new(226, 666), new(176, 540)), new(new(590, 622), new(714, 660), new(756, 530)))
 {
     public override Face Face { get; } = new(Mouth.Joy, 0.9f, -0.3f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, Cast.Seika.InBattle.Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

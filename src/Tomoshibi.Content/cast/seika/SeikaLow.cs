@@ -1,15 +1,9 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>星歌 presses her star to her chest.</summary>
-sealed class SeikaLow() : PersonPortrait(Cast.Seika, new(0xb8, 0xec, 0xff),
-    new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
-    new(new(350, 622), new(276, 788), new(374, 722)), new(new(590, 622), new(656, 790), new(538, 730)))
+sealed class SeikaLow() : SeikaPortrait(new(new(350, 622), new(276, 788), new(374, 722)), new(new(590, 622), new(656, 790), new(538, 730)))
 {
     public override Face Face { get; } = new(Mouth.Sad, 0.7f, -0.8f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(641, 690, 35, 0.62f, bow => Weapons.Crossbow(bow, Cast.Seika.InBattle.Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -3,9 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>紫乃 clings to her staff with both hands.</summary>
-sealed class ShinoAtRest() : PersonPortrait(Cast.Shino, new(0xff, 0xd0, 0x90),
-    new(447, 346, -7, 0.96f, 0.96f), new(462, 530, -2, 0.98f),
-    new(new(350, 606), new(272, 800), new(326, 740)), new(new(600, 606), new(662, 838), new(420, 850)))
+sealed class ShinoAtRest() : ShinoPortrait(new(new(350, 606), new(272, 800), new(326, 740)), new(new(600, 606), new(662, 838), new(420, 850)))
 {
     public override Face Face { get; } = new(Mouth.Shy, 0.84f, -0.5f) { Blush = 1.2f };
 

@@ -1,11 +1,7 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>紫乃 raises a hand, though no higher than her shoulder, and keeps hold of her staff.</summary>
-sealed class ShinoLively() : PersonPortrait(Cast.Shino, new(0xff, 0xd0, 0x90),
-    new(447, 346, -7, 0.96f, 0.96f), new(462, 530, -2, 0.98f),
-    new(new(350, 606), new(272, 800), new(326, 740)), new(new(600, 606), new(668, 786), new(640, 672)))
+sealed class ShinoLively() : ShinoPortrait(new(new(350, 606), new(272, 800), new(326, 740)), new(new(600, 606), new(668, 786), new(640, 672)))
 {
     public override Face Face { get; } = new(Mouth.Shy, 0.9f, -0.4f) { Blush = 1.2f };
 

@@ -1,11 +1,7 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>紫乃 draws her hood together with both hands, the staff in the crook of her arm.</summary>
-sealed class ShinoLow() : PersonPortrait(Cast.Shino, new(0xff, 0xd0, 0x90),
-    new(447, 346, -7, 0.96f, 0.96f), new(462, 530, -2, 0.98f),
-    new(new(350, 606), new(270, 736), new(330, 580)), new(new(600, 606), new(676, 736), new(584, 580)))
+sealed class ShinoLow() : ShinoPortrait(new(new(350, 606), new(270, 736), new(330, 580)), new(new(600, 606), new(676, 736), new(584, 580)))
 {
     public override Face Face { get; } = new(Mouth.Shy, 0.7f, -0.8f) { Blush = 1.2f };
 

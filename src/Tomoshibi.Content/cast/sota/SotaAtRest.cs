@@ -1,4 +1,4 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>颯太 holds out his letter.</summary>
-sealed class SotaAtRest() : SotaWithLetter(new(new(326, 584), new(244, 786), new(232, 668)), 222, 618, 0);
+sealed class SotaAtRest() : SotaPortrait(new(new(326, 584), new(244, 786), new(232, 668)), 222, 618, 0);

@@ -1,16 +1,8 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 watches a sparkler burn down, the other hand on her hip and the firework gun on her back.</summary>
-sealed class SuzuAtRest() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
-    new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(684, 756), new(540, 848)))
+sealed class SuzuAtRest() : SuzuPortrait(new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(684, 756), new(540, 848)))
 {
-    public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
-
     protected override void Before(LayeredPicture picture)
     {
         AddSleeve(picture, Right);

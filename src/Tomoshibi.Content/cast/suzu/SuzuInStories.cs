@@ -3,14 +3,8 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 weighs a firework shell on her palm: a sparkler doesn't last as long as a talk.</summary>
-sealed class SuzuInStories() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
-    new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(228, 774), new(260, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
+sealed class SuzuInStories() : SuzuPortrait(new(new(336, 588), new(228, 774), new(260, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
 {
-    public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
-
     protected override void Before(LayeredPicture picture)
     {
         AddSleeve(picture, Right);

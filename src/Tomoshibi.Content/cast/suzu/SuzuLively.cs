@@ -1,15 +1,9 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 points at whoever it is about, a hand on her hip.</summary>
-sealed class SuzuLively() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
-    new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(244, 730), new(204, 618)), new(new(608, 590), new(684, 756), new(540, 848)))
+sealed class SuzuLively() : SuzuPortrait(new(new(336, 588), new(244, 730), new(204, 618)), new(new(608, 590), new(684, 756), new(540, 848)))
 {
     public override Face Face { get; } = new(Mouth.Grin, 0.9f, 0.2f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

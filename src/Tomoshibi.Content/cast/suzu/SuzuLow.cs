@@ -1,15 +1,9 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 holds on to her own arm.</summary>
-sealed class SuzuLow() : PersonPortrait(Cast.Suzu, new(0xff, 0xbc, 0x70),
-    new(448, 325, 3, 0.95f), new(458, 505, 3, 1.02f),
-    new(new(336, 588), new(304, 780), new(570, 716)), new(new(608, 590), new(668, 800), new(640, 990)))
+sealed class SuzuLow() : SuzuPortrait(new(new(336, 588), new(304, 780), new(570, 716)), new(new(608, 590), new(668, 800), new(640, 990)))
 {
     public override Face Face { get; } = new(Mouth.Calm, 0.7f, -0.3f);
-
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => canvas.At(647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -3,21 +3,17 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 writes down what is said, before anybody forgets it.</summary>
-sealed class TsuzuriInStories() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
-    new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
-    new(new(336, 586), new(262, 790), new(330, 762)), new(new(610, 588), new(692, 770), new(538, 664)))
+sealed class TsuzuriInStories() : TsuzuriPortrait(new(new(336, 586), new(262, 790), new(330, 762)), new(new(610, 588), new(692, 770), new(538, 664)))
 {
     static readonly Tone s_cover = new SKColor(0x20, 0x68, 0x54);
     static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
-
-    public override Face Face { get; } = new(Mouth.Calm, 0.8f, -0.1f);
 
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Right, canvas => Hold(canvas, 502, 640, 14, 78, isLeft: false, Pen));
         picture.Add(canvas => canvas.At(418, 724, -8, 1, Book));
         Add(picture, Left, canvas => Rest(canvas, Left, -6));
-        picture.Add(canvas => Braid.Paint(canvas, "M530 366 C626 440 560 560 590 640", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
+        AddBraid(picture, "M530 366 C626 440 560 560 590 640");
     }
 
     /// <summary>Open towards her, so that its pages only look out over the covers.</summary>

@@ -3,9 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>綴 hides behind her book as far as it reaches.</summary>
-sealed class TsuzuriLow() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
-    new(438, 318, -4, 0.94f, 1.02f), new(455, 502, -1.5f, 1.04f),
-    new(new(336, 586), new(268, 776), new(362, 724)), new(new(610, 588), new(680, 778), new(526, 716)))
+sealed class TsuzuriLow() : TsuzuriPortrait(new(new(336, 586), new(268, 776), new(362, 724)), new(new(610, 588), new(680, 778), new(526, 716)))
 {
     public override Face Face { get; } = new(Mouth.Sad, 0.7f, -0.4f);
 
@@ -13,7 +11,7 @@ sealed class TsuzuriLow() : PersonPortrait(Cast.Tsuzuri, new(0xff, 0xd0, 0x88),
     {
         AddSleeve(picture, Left);
         AddSleeve(picture, Right);
-        picture.Add(canvas => Braid.Paint(canvas, "M530 366 C626 440 552 590 576 706", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
+        AddBraid(picture);
         picture.Add(canvas => canvas.At(14, -96, 0, 1, Props.Book));
         picture.Add(canvas => canvas.At(442, 670, -7, 1, Fingers), 0.9f);
     }

@@ -25,6 +25,9 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Falls over a headband.</summary>
     public Lock[] OverBand { get; init; } = [];
 
+    /// <summary>Falls over the shoulders, from under the locks at the cheek.</summary>
+    public Lock[] OverShoulders { get; init; } = [];
+
     /// <summary>Over the back of the head, as one sees it from behind.</summary>
     public Lock[] Back { get; init; } = Falling(136, 96);
 
@@ -65,6 +68,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "-20 60 -60 540 10 84 10")
     {
         Figure = new(HairFront.Straight, HairBack.Long),
+        OverShoulders = Lock.Parse("112 60 176 392 -26 52 -30 / 100 70 136 330 -18 44 -20 / -96 60 -124 300 20 38 22"),
         Back = Falling(560, 124),
     };
 
@@ -84,6 +88,7 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
             "4 -114 110 34 -54 74 -76 / -6 -134 78 10 -46 26 -54 / -20 -116 -112 28 42 68 64 / -14 -134 -78 2 32 24 40 / -10 -132 10 -14 -10 30 -26"),
         Hanging = Lock.Parse("80 -104 250 262 -44 92 -110 / 92 -60 268 372 -66 96 -146 / 84 -20 214 470 -70 96 -140 / 60 20 150 520 -50 92 -110 / 40 40 90 500 -20 90 -60 / " +
             "-60 10 -204 260 60 76 130 / -60 20 -200 380 60 84 140 / -50 40 -150 470 40 84 100 / -20 60 -60 500 10 84 30"),
+        OverShoulders = Lock.Parse("108 50 178 330 -44 54 -70 / 98 60 130 290 -30 46 -50 / -94 60 -134 270 30 40 52"),
         Back = Waved(Falling(500, 170)),
     };
 

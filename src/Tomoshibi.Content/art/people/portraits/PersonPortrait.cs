@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>One of the people. Everybody has a pose of their own; all share the order of the layers.</summary>
+/// <summary>Somebody with a human face. All share the order of the layers. What somebody's own poses share lies beside them, in a class such as <see cref="AkariPortrait"/>.</summary>
 /// <param name="head">Where its middle lies.</param>
 /// <param name="body">Where the pit of the neck lies.</param>
 /// <param name="left">The arm at the left of the picture. Its shoulder is that of somebody upright, and follows the way in which they stand.</param>
@@ -182,10 +182,10 @@ abstract class PersonPortrait(Human person, SKColor light, Placement head, Place
         canvas.Restore();
     }
 
-    /// <summary>Hair that falls over the shoulders, from under the locks at the cheek.</summary>
-    protected void Strands(LayeredPicture picture, string locks) => picture.Add(canvas => InHead(canvas, () =>
+    /// <summary>Hair that falls over the shoulders.</summary>
+    protected void Strands(LayeredPicture picture) => picture.Add(canvas => InHead(canvas, () =>
     {
-        foreach (var one in Lock.Parse(locks)) Hair.Paint(canvas, one, Looks.Hair);
+        foreach (var one in Looks.Style.OverShoulders) Hair.Paint(canvas, one, Looks.Hair);
     }), 0.8f);
 
     /// <summary>In body units, as if they stood upright.</summary>

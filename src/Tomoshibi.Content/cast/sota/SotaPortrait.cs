@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Art;
 
 /// <summary>颯太, his bow on the back and one hand at the strap of his bag. What he feels, he shows with the letter that names nobody.</summary>
 /// <param name="x">The middle of the fist that holds it.</param>
-abstract class SotaWithLetter(Joints arm, float x, float y, float turn) : PersonPortrait(Cast.Sota, new(0xff, 0xc8, 0x88),
+abstract class SotaPortrait(Joints arm, float x, float y, float turn) : PersonPortrait(Cast.Sota, new(0xff, 0xc8, 0x88),
     new(448, 315, 4, 0.95f, 1.01f), new(458, 500, 3, 1.06f),
     arm, new(new(622, 584), new(706, 776), new(556, 694)))
 {

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>ももか among others, her tail up and a bell on her bow.</summary>
-abstract class MomokaInCompany(Joints left, Joints right) : PersonPortrait(Cast.Momoka, new(0xff, 0xdc, 0xa8),
+/// <summary>ももか, her tail up and a bell on her bow.</summary>
+abstract class MomokaPortrait(Joints left, Joints right) : PersonPortrait(Cast.Momoka, new(0xff, 0xdc, 0xa8),
     new(440, 344, -8, 0.98f, 0.95f), new(458, 532, -4, 0.98f), left, right)
 {
     public override Face Face { get; } = new(Mouth.Grin);

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>灯 among others, the sword on her back: nobody sits at a fire with a bare blade.</summary>
-abstract class AkariInCompany(Joints left, Joints right) : PersonPortrait(Cast.Akari, new(0xff, 0xb0, 0x68),
+/// <summary>灯 in her cape. Among others, she has the sword on her back: nobody sits at a fire with a bare blade.</summary>
+abstract class AkariPortrait(Joints left, Joints right) : PersonPortrait(Cast.Akari, new(0xff, 0xb0, 0x68),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f), left, right)
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);

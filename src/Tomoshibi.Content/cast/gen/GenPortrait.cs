@@ -1,0 +1,16 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>厳 in his cape. He doesn't take off his gloves for anybody.</summary>
+abstract class GenPortrait(Joints left, Joints right) : PersonPortrait(Cast.Gen, new(0xb8, 0xd0, 0xff),
+    new(448, 278, 0, 0.92f, 1.04f), new(466, 470, 0, 1.1f), left, right)
+{
+    static readonly Tone s_glove = new SKColor(0x7a, 0x58, 0x44);
+
+    public override Face Face { get; } = new(Mouth.Calm, 0.62f, 0.4f);
+
+    protected override void Behind(LayeredPicture picture) => Cape(picture, Looks.Trim.Darker(0.2f), Looks.Trim);
+
+    protected void RestInGlove(SKCanvas canvas, Arm arm, float turn, float curl) => Rest(canvas, arm, turn, curl, 1.12f, glove: s_glove);
+}
