@@ -146,7 +146,7 @@ sealed partial class ShippedContent
 
     IEnumerable<Product> ModelFiles() => Downloads(new("models", Rows(s_modelTables),
     [
-        .. s_format, .. s_paint, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
+        .. s_format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces of the portraits.
         .. In("Tomoshibi.Content/art", "kit", "people/head"), .. s_seen,
@@ -163,12 +163,13 @@ sealed partial class ShippedContent
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places", Rows(typeof(MstExpedition)),
     [
-        .. s_format, .. s_paint,
+        .. s_format,
         .. In("Tomoshibi.Engine", "Graphics/Models", "Navigation/NavMeshBuilder.cs", "Particles", "Physics/BoxCollider.cs"),
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-        .. In("Tomoshibi.Content/art", "kit/Matter.cs", "kit/Scenery.cs", "kit/Symbols.cs", "icons/items", "people/clothes/SummerRobe.cs", "people/scenes/FestivalGuest.cs", "people/scenes/FestivalGuests.cs", "people/scenes/PlaceLight.cs", "scenery/TrainingYard.cs"),
+        // Many a place is full of people.
+        .. In("Tomoshibi.Content/art", "kit", "icons/items", "people", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",
