@@ -8,6 +8,6 @@ partial class Hinata
     public override Person Figure => new(Looks, new(Models.DawnDress.Sew))
     {
         Rest = new(Mouth.Smile, 1, -0.1f),
-        Attire = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
+        Attire = new(Sign.Sun) { Hem = 190, Legs = Legs, Shoes = Shoes.Slippers, Leather = Leather },
     };
 }

@@ -8,6 +8,6 @@ partial class Momoka
     public override Person Figure => new(Looks, new(Models.FlouncedDress.Sew))
     {
         Rest = new(Mouth.Grin),
-        Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
+        Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = Legs },
     };
 }

@@ -8,6 +8,6 @@ partial class Seika
     public override Person Figure => new(Looks, new(Models.StarDress.Sew))
     {
         Rest = new(Mouth.Smile, 0.95f, -0.3f),
-        Attire = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },
+        Attire = new(Sign.Star) { Leather = Leather },
     };
 }

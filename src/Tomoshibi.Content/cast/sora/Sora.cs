@@ -15,7 +15,7 @@ sealed partial class Sora() : Human(3010300, "宙")
 
     public override Costume Costume => new StudentCoat(Looks.Cloth, Looks.Trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f);
 
-    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [3010330] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: true) };
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [3010330] = static canvas => HeadwearIcons.Glasses(canvas, hasMoon: true) };
 
     public override Portrait AtRest => field ??= new SoraAtRest();
 

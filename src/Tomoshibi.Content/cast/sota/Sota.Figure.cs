@@ -9,6 +9,6 @@ partial class Sota
     {
         Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 0, 104, -8),
         Rest = new(Mouth.Grin),
-        Attire = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = new(0x7a, 0x62, 0x48), Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
+        Attire = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = Legs, Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
     };
 }

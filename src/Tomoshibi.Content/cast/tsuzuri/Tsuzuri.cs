@@ -15,7 +15,7 @@ sealed partial class Tsuzuri() : Comrade(100800, "綴")
 
     public override Costume Costume => new ScholarRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f);
 
-    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100830] = static canvas => HeadwearIcons.Glasses(canvas, isKeepers: false) };
+    public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100830] = static canvas => HeadwearIcons.Glasses(canvas, hasMoon: false) };
 
     public override Portrait AtRest => field ??= new TsuzuriAtRest();
 

@@ -21,13 +21,13 @@ static class HeadwearIcons
         Line(canvas, "M116 -44 C126 -30 126 -16 120 -4 M134 -46 C140 -32 140 -20 134 -8", 4, cloth.Shaded(0.5f));
     }
 
-    /// <summary>The librarian's hang on a chain; the moon is always in those of the calendar's keeper.</summary>
-    public static void Glasses(SKCanvas canvas, bool isKeepers)
+    /// <param name="hasMoon">The moon is always in them. Else they hang on a chain.</param>
+    public static void Glasses(SKCanvas canvas, bool hasMoon)
     {
         canvas.RotateDegrees(-8);
         Line(canvas, "M-150 -16 C-170 -60 -130 -110 -90 -120 M150 -16 C172 -60 140 -110 100 -120", 17, Matter.Gold.Shaded(0.84f));
         Line(canvas, "M-150 -16 C-170 -60 -130 -110 -90 -120 M150 -16 C172 -60 140 -110 100 -120", 8, Matter.Gold);
-        if (!isKeepers)
+        if (!hasMoon)
         {
             foreach (var i in Enumerable.Range(0, 15))
             {
@@ -42,12 +42,12 @@ static class HeadwearIcons
         foreach (var x in (ReadOnlySpan<float>)[-82, 82])
         {
             using var lens = Brush.Circle(x, 6, 66);
-            canvas.Fill(lens, isKeepers
+            canvas.Fill(lens, hasMoon
                 ? Brush.Down(lens.Bounds, new(0x20, 0x28, 0x70, 0xe0), new(0x68, 0x60, 0xc0, 0xd0))
                 : Brush.Across(lens.Bounds, new(0xf0, 0xfc, 0xff, 0xe0), new(0x90, 0xc8, 0xf0, 0x90), new(0x50, 0x80, 0xd0, 0xa0)));
             canvas.Save();
             canvas.ClipPath(lens, antialias: true);
-            if (isKeepers)
+            if (hasMoon)
             {
                 Shape(canvas, $"M{x + 12} -36 C{x - 34} -32 {x - 42} 20 {x - 10} 40 C{x + 10} 50 {x + 30} 42 {x + 38} 26 C{x + 4} 30 {x - 16} -4 {x + 12} -36 Z", new(0xff, 0xf4, 0xc0), new(0xf0, 0xc0, 0x60), 4);
                 foreach (var (dx, dy) in new[] { (28f, -20f), (40, 4), (-34, -24) }) canvas.Glint(x + dx, 6 + dy, 9);
