@@ -54,7 +54,7 @@ sealed record Fur(SKColor Dark, SKColor Middle, SKColor Light, Firelight Fire)
         Lay(canvas, locks);
     }
 
-    /// <summary>What the coat looks like at a place that looks there: three values from the night's light at the upper right, and the fire.</summary>
+    /// <summary>What the fur looks like at a place that looks there: three values from the night's light at the upper right, and the fire.</summary>
     public SKColor At(SKPoint place, float across, float down, float chance = 0.5f)
     {
         var ahead = MathF.Sqrt(Math.Max(0, 1 - across * across - down * down));

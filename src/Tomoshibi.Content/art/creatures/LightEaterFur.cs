@@ -17,16 +17,16 @@ static class LightEaterFur
 
     /// <summary>An arm or a tail: locks in three lanes, from its root to its end.</summary>
     /// <param name="way">One cubic curve.</param>
-    public static void Limb(SKCanvas canvas, Fur coat, string way, float width)
+    public static void Limb(SKCanvas canvas, Fur fur, string way, float width)
     {
-        using (var inside = Ribbon.Along(way, t => width * (1 - 0.3f * t))) canvas.Form(inside, coat.Dark, 0);
+        using (var inside = Ribbon.Along(way, t => width * (1 - 0.3f * t))) canvas.Form(inside, fur.Dark, 0);
         using var path = Brush.Path(way);
         var (first, last) = (path.Points[1] - path.Points[0], path.Points[3] - path.Points[2]);
         foreach (var lane in (float[])[-0.36f, 0.36f, 0])
         {
             canvas.Save();
             canvas.Translate(-first.Y / first.Length * lane * width, first.X / first.Length * lane * width);
-            coat.Along(canvas, way, Reach(first), Reach(last), (int)(path.Bounds.Width + path.Bounds.Height) / 14, width * 0.42f, 3 + (int)(lane * 9));
+            fur.Along(canvas, way, Reach(first), Reach(last), (int)(path.Bounds.Width + path.Bounds.Height) / 14, width * 0.42f, 3 + (int)(lane * 9));
             canvas.Restore();
         }
 

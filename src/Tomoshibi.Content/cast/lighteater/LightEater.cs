@@ -9,7 +9,7 @@ sealed partial class LightEater() : Monster(3001000, "灯喰い")
 {
     public override void Paint(SKCanvas canvas)
     {
-        var coat = LightEaterFur.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
+        var fur = LightEaterFur.Of(new(0, 86, 250, new(0xff, 0x94, 0x4c), 90));
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
@@ -18,7 +18,7 @@ sealed partial class LightEater() : Monster(3001000, "灯喰い")
             canvas.Restore();
         }
 
-        coat.OnBall(canvas, 0, 14, 148, 138, 60, 24, new(0, -0.25f), 0.3f, 7);
+        fur.OnBall(canvas, 0, 14, 148, 138, 60, 24, new(0, -0.25f), 0.3f, 7);
         // What it walked through got stuck in its fur.
         foreach (var (x, y, lean) in new[] { (-58f, -122f, -14f), (46, -126, 16) })
         {
@@ -33,7 +33,7 @@ sealed partial class LightEater() : Monster(3001000, "灯喰い")
 
         const string Mouth = "M-138 -14 C-110 4 -60 16 0 16 C60 16 110 4 138 -14 C148 70 96 158 0 160 C-96 158 -148 70 -138 -14 Z";
         using var mouth = Brush.Path(Mouth);
-        canvas.Stroke(mouth, 15, coat.Dark.Darker(0.5f));
+        canvas.Stroke(mouth, 15, fur.Dark.Darker(0.5f));
         canvas.Stroke(mouth, 8, new(0xa0, 0x3c, 0x50));
         canvas.Fill(mouth, SKShader.CreateRadialGradient(new(0, 92), 150, [new(0xff, 0xe0, 0x90), new(0xf8, 0x90, 0x44), new(0x90, 0x30, 0x3c), new(0x34, 0x0c, 0x28)], [0, 0.35f, 0.72f, 1], SKShaderTileMode.Clamp));
         canvas.Within(mouth, _ =>
@@ -61,17 +61,17 @@ sealed partial class LightEater() : Monster(3001000, "灯喰い")
 
         canvas.Body("M-27 -24 C-20 -38 20 -38 27 -24 C26 -8 10 0 0 3 C-10 0 -26 -8 -27 -24 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 3.4f, 6, 0);
         canvas.Gleam("M-14 -28 C-6 -33 6 -33 15 -28", 6, new(0xe4, 0xd8, 0xff, 0xd0));
-        Line(canvas, "M-16 -46 C-8 -52 8 -52 16 -46 M-11 -58 C-4 -63 4 -63 11 -58", 4, coat.Dark);
+        Line(canvas, "M-16 -46 C-8 -52 8 -52 16 -46 M-11 -58 C-4 -63 4 -63 11 -58", 4, fur.Dark);
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.Look(side * 62, -56, 31, new(0xff, 0xd0, 0x40), new(side * -0.14f, 0.2f), (0.2f, coat.Dark), side * -16, 0.55f, 0.7f);
-            coat.Along(canvas, $"M{side * 30} -78 C{side * 46} -92 {side * 70} -96 {side * 92} -88", new(side * 22, -26), new(side * 42, -20), 6, 22, 11);
+            canvas.Look(side * 62, -56, 31, new(0xff, 0xd0, 0x40), new(side * -0.14f, 0.2f), (0.2f, fur.Dark), side * -16, 0.55f, 0.7f);
+            fur.Along(canvas, $"M{side * 30} -78 C{side * 46} -92 {side * 70} -96 {side * 92} -88", new(side * 22, -26), new(side * 42, -20), 6, 22, 11);
             // Claws on the lower lip, so that nobody gets out.
             for (var i = 0; i < 3; i++)
             {
                 canvas.Save();
                 canvas.Place(side * (132 - i * 24), 148 + i * 12, side * (30 - i * 8));
-                canvas.Body("M-13 28 C-18 4 -12 -12 0 -14 C12 -12 18 4 13 28 C10 40 -10 40 -13 28 Z", coat.Middle.Lighter(0.1f), coat.Dark, 3, 7, 2);
+                canvas.Body("M-13 28 C-18 4 -12 -12 0 -14 C12 -12 18 4 13 28 C10 40 -10 40 -13 28 Z", fur.Middle.Lighter(0.1f), fur.Dark, 3, 7, 2);
                 canvas.Body("M-7 -8 C-6 -24 -2 -32 2 -36 C8 -26 8 -16 7 -8 Z", new(0xf4, 0xec, 0xf4), new(0xb0, 0x98, 0xb8), 2, 0, 0);
                 canvas.Restore();
             }

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>シフ waves with a hoof and shows his lantern: a woolly calf in a poncho, with the company's kettle on the pack that he likes to sleep on.</summary>
 sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 {
-    static readonly Tone s_coat = Tone.Warm(new(0xff, 0xf0, 0xd6));
+    static readonly Tone s_fur = Tone.Warm(new(0xff, 0xf0, 0xd6));
     static readonly Tone s_wool = new(new(0xff, 0xf0, 0xda), new(0xb8, 0x94, 0xac));
     static readonly Tone s_muzzle = Tone.Warm(new(0xff, 0xd4, 0xbc));
     static readonly Tone s_poncho = new SKColor(0x3a, 0x58, 0xa4);
@@ -17,7 +17,7 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
     static readonly SKColor s_eyes = new(0x4c, 0xa4, 0x6c);
 
     // Mouths take the colour of their line from the skin.
-    static readonly Looks s_looks = new(s_coat.Color, s_tuft.Color, s_eyes, s_poncho.Color, s_brass, Hairstyle.Tousled);
+    static readonly Looks s_looks = new(s_fur.Color, s_tuft.Color, s_eyes, s_poncho.Color, s_brass, Hairstyle.Tousled);
 
     readonly System.Threading.Lock _painting = new();
     Layer? _body;
@@ -85,7 +85,7 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
     static void Legs(SKCanvas canvas)
     {
         foreach (var leg in (string[])["M504 1060 C510 1130 520 1200 518 1290 H620 C622 1200 634 1130 628 1060 Z", "M318 1060 C314 1130 326 1200 328 1290 H428 C428 1200 440 1130 442 1060 Z"])
-            canvas.Form(leg, s_coat, 22);
+            canvas.Form(leg, s_fur, 22);
     }
 
     static void Arm(SKCanvas canvas, SKPoint shoulder, SKPoint elbow, SKPoint wrist)
@@ -93,7 +93,7 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
         using var upper = Ribbon.Limb(shoulder, 42, elbow, 35);
         using var fore = Ribbon.Limb(elbow, 35, wrist, 28);
         using var arm = upper.Op(fore, SKPathOp.Union);
-        canvas.Form(arm, s_coat, 14);
+        canvas.Form(arm, s_fur, 14);
         canvas.Save();
         canvas.Place(wrist.X, wrist.Y, (wrist - elbow).Direction());
         // Two toes, and wool over where they begin.
@@ -138,12 +138,12 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
 
     static void HeadOf(SKCanvas canvas, Face face)
     {
-        canvas.Form("M92 -70 C130 -116 184 -120 206 -98 C208 -66 172 -30 112 -24 Z", s_coat, 10);
+        canvas.Form("M92 -70 C130 -116 184 -120 206 -98 C208 -66 172 -30 112 -24 Z", s_fur, 10);
         canvas.Form("M116 -66 C140 -92 172 -98 186 -90 C184 -68 160 -48 122 -42 Z", s_muzzle, 6, 3);
-        canvas.Form("M-92 -72 C-118 -108 -164 -106 -184 -78 C-178 -46 -140 -26 -96 -34 Z", s_coat, 8);
+        canvas.Form("M-92 -72 C-118 -108 -164 -106 -184 -78 C-178 -46 -140 -26 -96 -34 Z", s_fur, 8);
         canvas.Form("M-104 -64 C-122 -86 -150 -86 -166 -72 C-158 -54 -132 -44 -104 -48 Z", s_muzzle, 4, 3);
         using var head = Brush.Path("M-106 -60 C-108 -138 -50 -164 8 -162 C78 -160 126 -114 126 -44 C126 -14 136 14 134 46 C130 110 50 150 -20 146 C-80 142 -116 100 -116 50 C-116 10 -105 -20 -106 -60 Z");
-        canvas.Form(head, s_coat, 20);
+        canvas.Form(head, s_fur, 20);
         canvas.Within(head, _ =>
         {
             foreach (var (x, radius) in ((float, float)[])[(-96, 30), (88, 36)])
@@ -183,14 +183,14 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
                 Lid.Arch => "M-28 12 C-16 -14 16 -14 28 12",
                 Lid.Bowl => "M-28 -2 C-16 16 16 16 28 -2",
                 _ => "M20 -16 L-18 2 L20 18",
-            }, 7, s_coat.Line);
+            }, 7, s_fur.Line);
             canvas.Restore();
             return;
         }
 
         var high = 44 * Math.Clamp(face.Open, 0.5f, 1.1f);
         using var ball = Brush.Path($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
-        canvas.Stroke(ball, 7, s_coat.Line);
+        canvas.Stroke(ball, 7, s_fur.Line);
         canvas.Fill(ball, SKShader.CreateLinearGradient(new(0, -high), new(0, high), [s_eyes.Darker(0.72f), s_eyes.Darker(0.1f), s_eyes.Lighter(0.62f)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
         canvas.Within(ball, _ =>
         {
@@ -200,7 +200,7 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
             canvas.Dot(-half * 0.28f, -high * 0.42f, half * 0.3f, half * 0.34f, SKColors.White);
             canvas.Dot(half * 0.3f, high * 0.4f, half * 0.16f, half * 0.16f, SKColors.White);
         });
-        canvas.Stroke($"M{-half * 0.7f} {-high * 0.66f} C{-half * 0.4f} {-high * 1.06f} {half * 0.4f} {-high * 1.06f} {half * 0.7f} {-high * 0.66f}", 6, s_coat.Line);
+        canvas.Stroke($"M{-half * 0.7f} {-high * 0.66f} C{-half * 0.4f} {-high * 1.06f} {half * 0.4f} {-high * 1.06f} {half * 0.7f} {-high * 0.66f}", 6, s_fur.Line);
         canvas.Restore();
     }
 

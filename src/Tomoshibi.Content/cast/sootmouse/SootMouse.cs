@@ -10,20 +10,20 @@ sealed partial class SootMouse() : Monster(3000100, "煤鼠")
     public override void Paint(SKCanvas canvas)
     {
         SKColor skin = new(0xe8, 0x8c, 0x94), skinShade = new(0x90, 0x48, 0x68);
-        var coat = new Fur(new(0x2a, 0x26, 0x40), new(0x54, 0x4c, 0x72), new(0x86, 0x80, 0xb4), new(86, 66, 230, new(0xff, 0xa8, 0x58), 90));
+        var fur = new Fur(new(0x2a, 0x26, 0x40), new(0x54, 0x4c, 0x72), new(0x86, 0x80, 0xb4), new(86, 66, 230, new(0xff, 0xa8, 0x58), 90));
         using (var tail = Ribbon.Along("M-60 150 C-150 190 -210 120 -160 66", t => 19 - 15 * t)) canvas.Body(tail, skin, skinShade, 3, 5, 2);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Place(side * 98, -104, side * 14);
-            canvas.Body("M0 -64 C44 -64 62 -26 50 12 C40 44 -40 44 -50 12 C-62 -26 -44 -64 0 -64 Z", coat.Light, coat.Dark, 4, 12);
+            canvas.Body("M0 -64 C44 -64 62 -26 50 12 C40 44 -40 44 -50 12 C-62 -26 -44 -64 0 -64 Z", fur.Light, fur.Dark, 4, 12);
             canvas.Body("M0 -48 C32 -48 44 -20 36 10 C28 34 -28 34 -36 10 C-44 -20 -32 -48 0 -48 Z", skin, skinShade, 0, 12, 0);
             canvas.Restore();
         }
 
         foreach (var x in new[] { -52f, 52 })
             canvas.Body($"M{x - 38} 176 C{x - 40} 148 {x + 40} 148 {x + 38} 176 C{x + 26} 186 {x + 14} 180 {x + 12} 176 C{x + 8} 186 {x - 8} 186 {x - 12} 176 C{x - 14} 180 {x - 26} 186 {x - 38} 176 Z", skin, skinShade, 3, 6, 0);
-        coat.OnBall(canvas, 0, 26, 120, 114, 40, 19, new(0, -0.2f));
+        fur.OnBall(canvas, 0, 26, 120, 114, 40, 19, new(0, -0.2f));
 
         // Its cheeks are full of wax.
         canvas.Body("M0 12 C34 2 62 18 62 44 C62 70 34 78 0 74 C-34 78 -62 70 -62 44 C-62 18 -34 2 0 12 Z", new(0xa8, 0x9c, 0xc0), new(0x6c, 0x5c, 0x88), 0, 10, 0);
@@ -46,12 +46,12 @@ sealed partial class SootMouse() : Monster(3000100, "煤鼠")
             canvas.At(x, y, turn, 1, _ => canvas.Body("M-34 -16 C-18 -22 4 -20 14 -16 C24 -18 28 -10 18 -8 C28 -8 28 2 18 2 C26 4 24 12 14 10 C2 18 -20 18 -34 12 Z", skin.Lighter(0.12f), skinShade.Lighter(0.2f), 3, 5, 0));
         }
 
-        foreach (var (x, y) in new[] { (4f, 130f), (114, 136) }) coat.OnBall(canvas, x, y, 20, 19, 19, 12, new(x < 50 ? -1 : 1, -0.6f), 0.3f, 3);
+        foreach (var (x, y) in new[] { (4f, 130f), (114, 136) }) fur.OnBall(canvas, x, y, 20, 19, 19, 12, new(x < 50 ? -1 : 1, -0.6f), 0.3f, 3);
         // Crumbs of wax.
         foreach (var (x, y, size) in new[] { (2f, 78f, 5f), (12, 100, 4), (-10, 94, 3.4f) })
         {
             using var crumb = Brush.Circle(x, y, size);
-            canvas.Stroke(crumb, 2, coat.Dark);
+            canvas.Stroke(crumb, 2, fur.Dark);
             canvas.Fill(crumb, Palette.Paper);
         }
     }

@@ -34,7 +34,7 @@ static class Portraits
         }
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
-        if (who is Monster monster) Creatures.Draw(canvas, area, monster);
+        if (who is Monster monster) monster.Paint(canvas, area);
         else Draw(canvas, area, isTurned ? Of(who, pose).Turned : Of(who, pose), crop, expression);
         if (crop.IsFree)
         {
