@@ -19,9 +19,16 @@ static class BattleMarks
     // Degrees.
     const float HeightOfView = 25;
 
-    // How far the rows are from the middle; and how far back each column stands and is, so that nobody hides another.
-    static readonly float[] s_rows = [2, 3.95f, 5.4f, 6.8f, 8];
-    static readonly (float Back, float Z)[] s_columns = [(0.85f, -1.8f), (-0.15f, 1), (1.1f, 4.5f)];
+    // The places of each row, from near to far, and how far they are from the middle. In the picture, near and far ones take turns
+    // from the middle to the edge: so nobody hides another, and there is room over each head for the life bar and its signs.
+    static readonly (float X, float Z)[][] s_rows =
+    [
+        [(3.2f, -1.8f), (1.6f, 1.2f), (2.9f, 4.9f)],
+        [(5.15f, -1.8f), (5.5f, 1.5f), (5.6f, 4.9f)],
+        [(6, -1.8f), (6.4f, 1.5f), (6.5f, 4.9f)],
+        [(6.9f, -1.8f), (7.3f, 1.5f), (7.4f, 4.9f)],
+        [(7.8f, -1.8f), (8.2f, 1.5f), (8.3f, 4.9f)],
+    ];
 
     // Films let people pass behind those who speak, from left to right.
     static readonly (float X, float Z)[] s_passage = [(-10.4f, 5.9f), (-4.6f, 5.2f), (0.4f, 6.3f), (4.8f, 5.4f), (10.4f, 6.1f)];
@@ -85,8 +92,8 @@ static class BattleMarks
     {
         var node = new Node(name);
         parent.Children.Add(node);
-        var rows = Array.ConvertAll(s_rows, row => Array.ConvertAll(s_columns, column =>
-            Mark(node, "Place", middle + new Vector3(side * (row + column.Back), 0, column.Z), new(-side, 0, 0))));
+        var rows = Array.ConvertAll(s_rows, row => Array.ConvertAll(row, place =>
+            Mark(node, "Place", middle + new Vector3(side * place.X, 0, place.Z), new(-side, 0, 0))));
         return node.Add(new StageGrid { m_Line1 = rows[0], m_Line2 = rows[1], m_Line3 = rows[2], m_Line4 = rows[3], m_Line5 = rows[4] });
     }
 

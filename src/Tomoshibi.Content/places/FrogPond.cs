@@ -22,7 +22,7 @@ sealed class FrogPond : Place
         Water = Level,
         Near = -12,
         Far = 7.2f,
-        Pools = [new(-0.6f, 0.9f, 1.5f, 0.7f), new(4.2f, 0.8f, 1.3f, 0.62f), new(-3.2f, 4, 1.4f, 0.6f), new(-4.9f, -1.6f, 1.2f, 0.5f), new(8, 2.8f, 1.3f, 0.6f)],
+        Pools = [new(-0.6f, 0.9f, 1.5f, 0.7f), new(3.7f, -1.5f, 1.3f, 0.62f), new(-3.2f, 4, 1.4f, 0.6f), new(-4.9f, -1.6f, 1.2f, 0.5f), new(8, 2.8f, 1.3f, 0.6f)],
     };
 
     protected override (Vector3 Place, float Size) Moon => (new(92, 33, 385), 12);

@@ -89,6 +89,24 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>Else bars pile up, and nobody knows whose is whose.</summary>
+    [Fact]
+    public void OverEveryHeadIsRoomForALifeBar()
+    {
+        const float Size = 1.3f, Width = 110, Height = 30;
+
+        var camera = BattleMarks.Eye().Get<Camera>()!;
+        var (wave, formation) = (BattleMarks.Build().Get<Map>()!.m_WaveSetups[0], MstFormation.instance.list[0]);
+        int[] places = [0, 1, 2, 3, 5];
+        foreach (var side in new[] { wave.m_PlayerPosition, wave.m_EnemyPosition })
+        {
+            var heads = places.Select(place => side.GetPos(BattleStartManager.GetFormationX(formation, place), BattleStartManager.GetFormationZ(formation, place))!)
+                .Select(mark => camera.WorldToScreen(mark.Position + new Vector3(0, Size, 0))).ToArray();
+            foreach (var (i, one) in heads.Index())
+                Assert.All(heads.Skip(i + 1), other => Assert.True(Math.Abs(one.X - other.X) > Width || Math.Abs(one.Y - other.Y) > Height, $"{one} {other}"));
+        }
+    }
+
     [Fact]
     public void LightsShineTheMoreTheBetterThePictureMayBe()
     {
