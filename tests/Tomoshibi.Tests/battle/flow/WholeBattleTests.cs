@@ -370,23 +370,25 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Contains(plates, plate => plate.Node.LocalPosition.Y > root.Rect.Max.Y / 2);
     }
 
-    [Fact]
-    public void AllSignsOfWhoeverStandsAtTheEdgeAreInThePicture()
+    /// <summary>They begin at the middle of the plate, and reach towards the other side.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, -1)]
+    public void AllSignsOfWhoeverStandsAtTheEdgeAreInThePicture(bool isFriend, int side)
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        Begin(10203);
         GameController.instance!.OnPauseWithoutMenu();
-        var unit = Battlefield.instance!.GetPlayers()[0];
+        var unit = isFriend ? Battlefield.instance!.GetPlayers()[0] : Battlefield.instance!.GetEnemies(0)[0];
+        var plate = Node.FindComponents<UnitHUD>().Find(plate => plate.m_HPBar.Color.G > 0 == isFriend)!;
         BuffFuntion[] functions = [BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison];
         unit.GetCurrentBuff().AddRange(functions.Select(static function => new UnitController.BuffData { buffFuntion = function }));
         var camera = CameraController.instance!.CurrentCamera()!;
-        while (camera.WorldToScreen(unit.Node.Position).X < camera.PixelRect.Max.X - 60) unit.Node.Position += camera.Node.Right * 0.1f;
+        while (side * (camera.WorldToScreen(unit.Node.Position).X - camera.PixelRect.Center.X) < camera.PixelRect.Width / 2 - 60) unit.Node.Position += side * camera.Node.Right * 0.1f;
         Runtime.Step(Frames.Length);
         Runtime.Step(Frames.Length);
 
-        // Four signs, each 32 wide, begin at the middle of the plate.
-        Assert.InRange(Node.FindComponents<UnitHUD>()[0].Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 4 * 32);
+        // Each sign is 32 wide.
+        Assert.InRange(side * plate.Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 4 * 32);
     }
 
     [Fact]

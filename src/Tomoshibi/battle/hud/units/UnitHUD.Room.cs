@@ -59,14 +59,16 @@ public sealed partial class UnitHUD
         if (IsHidden()) return;
 
         // The signs can reach beyond the bar.
-        var room = new Rect(_place - s_size / 2, s_size with { X = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch) });
+        var width = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch);
+        var middle = m_Unit!.entryUnit.isPlayerSide ? s_size.X / 2 : width - s_size.X / 2;
+        var room = new Rect(_place - new Vector2(middle, s_size.Y / 2), s_size with { X = width });
         // At the picture's edge the bar makes room for them.
         room = room with { X = free.Hold(room.Center, room.Size).X - room.Width / 2 };
         var lift = FreeHeight(room, taken) - room.Y;
         lift = free.Hold(_place + new Vector2(0, lift), s_size).Y - _place.Y;
         taken.Add(room with { Y = room.Y + lift });
         _lift = m_Root.Active && !_isNewView ? float.Lerp(_lift, lift, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime)) : lift;
-        Node.LocalPosition = new(room.X + s_size.X / 2, _place.Y + _lift, 0);
+        Node.LocalPosition = new(room.X + middle, _place.Y + _lift, 0);
     }
 
     static float FreeHeight(Rect room, List<Rect> taken)

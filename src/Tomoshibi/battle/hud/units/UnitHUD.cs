@@ -47,6 +47,14 @@ public sealed partial class UnitHUD : Component
         _ElementIcon.SetIcon(UnitManager.GetElementType(unit.mstUnit.id));
         var rank = entry.isPlayerSide ? UnitManager.GetUnit(entry.id)?.sphere_board_level ?? 0 : 0;
         for (var i = 0; i < m_HPGauges.Length; i++) m_HPGauges[i].Active = i == Math.Min(rank, m_HPGauges.Length - 1);
+        if (!entry.isPlayerSide) TurnRound();
+    }
+
+    /// <summary>On both sides the signs reach towards the middle of the field: behind the heads, they would cover who stands there.</summary>
+    void TurnRound()
+    {
+        foreach (var part in m_Root.Children.OfType<UINode>()) part.At(part.Pivot with { X = 1 - part.Pivot.X }, -part.AnchoredPosition.X, part.AnchoredPosition.Y);
+        m_Level.Alignment = m_StateRoot.Get<HorizontalLayout>()!.ChildAlignment = Alignment.Right;
     }
 
     /// <summary>Shows the conditions alone, without a battle's camera.</summary>
