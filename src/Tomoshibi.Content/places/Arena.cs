@@ -25,7 +25,7 @@ sealed class Arena : Place
         Height = static (_, _) => 0,
     };
 
-    protected override (Vector3 Place, float Size) Moon => (new(-112, 33, 385), 12);
+    protected override (Vector3 Place, float Size) Moon => (new(-65, 28, 385), 10);
 
     protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (90, 0.05f, new(1, 0.78f, 0.45f, 0.4f), new(0.2f, -0.35f, 0));
 
@@ -42,7 +42,8 @@ sealed class Arena : Place
         foreach (var side in new[] { -1, 1 })
         {
             arena.FireBasket(new(side * 4.9f, 0, 8.6f), 9);
-            arena.BannerPole(new(side * 8.4f, 0, 8.3f), 5, side);
+            for (var pole = 0; pole < 3; pole++)
+                arena.Banner(new(side * (5.6f + pole * 1.9f), 0, 11.4f - pole * 1.1f), 5.6f, side, side < 0 ? Festival.RedBanner : Festival.BlueBanner);
             arena.LanternRope(new(side * 3.1f, 5, 11), new(side * 12.5f, 4.9f, 10), 6, 0.6f);
         }
 
@@ -53,6 +54,8 @@ sealed class Arena : Place
     static void Row(Scenery arena, int side, int row)
     {
         var (from, to) = (side < 0 ? (MathF.PI, 0.14f) : (-0.14f, -MathF.PI));
+        // Whoever is for the red ones sits at the left.
+        if (row == 0) arena.Solids.Patch(21, 1, (u, v) => At(u, 0.1f + 0.75f * v, -0.06f), arena.Of(side < 0 ? Festival.RedCurtain : Festival.BlueCurtain), 21);
         arena.Solids.Patch(21, 2, (u, v) => At(u, v == 0 ? 0 : 0.62f * (row + 1), v > 0.6f ? 1.2f : 0), arena.Of(Timber.Planks), 21);
         arena.Cards.Patch(21, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(side < 0 ? Festival.RedCrowd : Festival.BlueCrowd, 1.3f, sway: _ => 0.12f), 7);
 

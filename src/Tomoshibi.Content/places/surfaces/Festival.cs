@@ -42,6 +42,15 @@ static class Festival
 
     public static readonly Surface BlueCrowd = CrowdIn(0x5078c0, 0x3c5ca8, 0x6898c8, 0x4c4c94);
 
+    /// <summary>What hangs where people are for the one side or the other.</summary>
+    public static readonly Surface RedBanner = BannerIn(0xe05040, 0xb03038);
+
+    public static readonly Surface BlueBanner = BannerIn(0x4890f0, 0x3060c0);
+
+    public static readonly Surface RedCurtain = CurtainIn(0xb83c38, 0x802c34);
+
+    public static readonly Surface BlueCurtain = CurtainIn(0x3c70d0, 0x284c98);
+
     public static readonly Surface DrumSkin = new(116, 116, (canvas, area) =>
     {
         canvas.Ground(area, 0x7c4838, 0x5c3430);
@@ -96,6 +105,22 @@ static class Festival
             if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
         }
     });
+
+    static Surface BannerIn(uint top, uint foot) => new(52, 116, (canvas, area) =>
+    {
+        canvas.Ground(area, top, foot);
+        using var flame = Symbols.Flame(SKRect.Create(area.MidX - 19, area.Top + 26, 38, 48));
+        canvas.Fill(flame, Palette.FlameHeart);
+        foreach (var x in new[] { area.Left, area.Right }) canvas.Line(x, area.Top - 4, x, area.Bottom + 4, 4, Strokes.Rgb(0xf0dcb8));
+    }) { Softness = 0.6f };
+
+    /// <summary>It hangs in folds from a rope.</summary>
+    static Surface CurtainIn(uint top, uint foot) => new(116, 52, (canvas, area) =>
+    {
+        canvas.Ground(area, top, foot);
+        for (var i = 0; i < 4; i++) canvas.Line(area.Left + (i + 0.5f) * 29, area.Top, area.Left + (i + 0.5f) * 29, area.Bottom + 6, 7, Strokes.Rgb(foot).WithAlpha(130));
+        canvas.Block(area.Left - 6, area.Top - 6, 130, 10, Strokes.Rgb(0xf0dcb8));
+    }) { Softness = 0.6f };
 
     static void PaintAwning(SKCanvas canvas, SKRect area, uint color)
     {

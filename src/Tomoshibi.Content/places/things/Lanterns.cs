@@ -29,11 +29,16 @@ static class Lanterns
     /// <summary>A pole with two lanterns and a banner.</summary>
     public static void BannerPole(this Scenery scenery, Vector3 foot, float height = 5, float side = 1)
     {
+        scenery.Banner(foot, height, side, Timber.Banner);
+        scenery.Lantern(foot + new Vector3(-0.32f, 2.1f, 0), 2.4f);
+        scenery.Lantern(foot + new Vector3(0.32f, 2.1f, 0), 2.4f);
+    }
+
+    public static void Banner(this Scenery scenery, Vector3 foot, float height, float side, Surface cloth)
+    {
         scenery.Solids.Turned(6, foot, height, scenery.Of(Timber.Beam, new(1.2f)), (0, 0.07f), (1, 0.045f));
         var top = height - 0.4f;
         scenery.Cards.Patch(1, 4, (u, v) => foot + new Vector3(side * 0.1f + side * u * 0.7f, top - 2.1f * (1 - v), -0.03f),
-            scenery.OfCard(Timber.Banner, sway: place => Math.Max(foot.Y + top - place.Y, 0) * 0.25f));
-        scenery.Lantern(foot + new Vector3(-0.32f, 2.1f, 0), 2.4f);
-        scenery.Lantern(foot + new Vector3(0.32f, 2.1f, 0), 2.4f);
+            scenery.OfCard(cloth, sway: place => Math.Max(foot.Y + top - place.Y, 0) * 0.25f));
     }
 }
