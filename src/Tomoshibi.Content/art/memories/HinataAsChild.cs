@@ -23,7 +23,7 @@ sealed class HinataAsChild() : PersonPortrait(Cast.Hinata, new(0xff, 0xe6, 0xa8)
     protected override void Before(LayeredPicture picture)
     {
         picture.Add(Hem);
-        Add(picture, Left, canvas => canvas.At(291, 440, -18, 0.8f, hand => Hands.Open(hand, s_paint)));
+        Add(picture, Left, canvas => Open(canvas, 291, 440, -18, 0.8f, isLeft: true, s_paint));
         picture.Add(static canvas => canvas.Form("M288 466 C296 460 312 460 318 466 C322 480 318 490 320 506 C320 514 312 514 311 506 C310 496 306 494 304 506 C304 530 302 544 298 544 C292 544 294 520 292 500 C290 488 286 478 288 466 Z", s_paint, 3, 4));
         picture.Add(Pot);
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.2f, 0.62f, glove: s_paint));

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>澪 at her basin. She pours water over a guest's hands, and holds back her sleeve.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>颯太 has given his letter away for a moment, and looks up from it at whoever holds it.</summary>

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;

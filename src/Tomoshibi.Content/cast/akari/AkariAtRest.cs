@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 has her sword at the shoulder, a hand on her hip and a burning lantern at the belt.</summary>

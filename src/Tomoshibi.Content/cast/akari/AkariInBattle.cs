@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 leans into her shout, the sword with the ember before her.</summary>

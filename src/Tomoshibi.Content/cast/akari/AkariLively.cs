@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 throws up her lantern, and the other hand as well.</summary>
@@ -7,7 +5,7 @@ sealed class AkariLively() : AkariPortrait(new(new(342, 584), new(212, 700), new
 {
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => canvas.At(238, 530, -4, 0.9f, hand => Hands.Open(hand, Skin)));
+        Add(picture, Left, canvas => Open(canvas, 238, 530, -4, 0.9f, isLeft: true));
         Add(picture, Right, canvas =>
         {
             canvas.At(757, 508, -28, 1.35f, Props.Lantern);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 draws her lantern to her, and keeps the wind off it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 in her cape. Among others, she has the sword on her back: nobody sits at a fire with a bare blade.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>灯 has both hands over her eyes: she promised not to look before somebody comes.</summary>

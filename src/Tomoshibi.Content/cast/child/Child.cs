@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content;

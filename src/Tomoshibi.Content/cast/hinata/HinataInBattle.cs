@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ひなた points at whom the dawn shall strike, the hammer over her shoulder.</summary>

@@ -7,11 +7,7 @@ sealed class HinataLively() : HinataPortrait(new(new(338, 596), new(234, 716), n
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => canvas.At(748, 544, 12, 0.8f, hand =>
-        {
-            hand.Scale(-1, 1);
-            Hands.Open(hand, Skin);
-        }));
+        Add(picture, Right, canvas => Open(canvas, 748, 544, 12, 0.8f, isLeft: false));
         Add(picture, Left, canvas => Hold(canvas, 222, 548, 22, 84, isLeft: true, Props.Fan, heldSize: 0.76f));
         Shoulders(picture);
         Strands(picture);

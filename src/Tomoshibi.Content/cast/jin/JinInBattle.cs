@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>迅 has levelled his spear; its point comes at the viewer.</summary>

@@ -8,7 +8,7 @@ sealed class JinLively() : JinPortrait(new(new(316, 574), new(222, 744), new(160
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.2f, 1, glove: Glove));
-        Add(picture, Left, canvas => canvas.At(144, 616, -18, 1.14f, hand => Hands.Open(hand, Glove)));
+        Add(picture, Left, canvas => Open(canvas, 144, 616, -18, 1.14f, isLeft: true, Glove));
         Shoulders(picture);
     }
 }

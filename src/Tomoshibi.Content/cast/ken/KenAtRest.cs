@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 has his hands behind his head.</summary>

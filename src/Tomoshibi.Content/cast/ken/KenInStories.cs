@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 has a fist on his chest: whatever it is, he will do it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>拳 lays his palms together, as he does before each bell that he has cracked.</summary>

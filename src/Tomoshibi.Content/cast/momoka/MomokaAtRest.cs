@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>ももか has one hand raised as a cat's paw, the other on her hip.</summary>

@@ -7,12 +7,8 @@ sealed class SeikaLively() : SeikaPortrait(new(new(350, 622), new(226, 666), new
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => canvas.At(168, 508, -14, 0.8f, hand => Hands.Open(hand, Skin)));
-        Add(picture, Right, canvas => canvas.At(764, 498, 14, 0.8f, hand =>
-        {
-            hand.Scale(-1, 1);
-            Hands.Open(hand, Skin);
-        }));
+        Add(picture, Left, canvas => Open(canvas, 168, 508, -14, 0.8f, isLeft: true));
+        Add(picture, Right, canvas => Open(canvas, 764, 498, 14, 0.8f, isLeft: false));
         Shoulders(picture);
         picture.Add(canvas => canvas.At(446, 672, 30, 1.3f, Props.Star));
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>紫乃 shrinks into her hood and is sorry for what comes now.</summary>

@@ -11,10 +11,6 @@ sealed class ShinoLively() : ShinoPortrait(new(new(350, 606), new(272, 800), new
         AddSleeve(picture, Right);
         Shoulders(picture);
         AddHand(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
-        AddHand(picture, Right, canvas => canvas.At(634, 638, -6, 0.78f, hand =>
-        {
-            hand.Scale(-1, 1);
-            Hands.Open(hand, Skin);
-        }));
+        AddHand(picture, Right, canvas => Open(canvas, 634, 638, -6, 0.78f, isLeft: false));
     }
 }

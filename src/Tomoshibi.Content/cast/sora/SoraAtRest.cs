@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Content.Art;
 
 /// <summary>宙 holds yesterday's page of the calendar and scratches the back of his head.</summary>

@@ -182,6 +182,14 @@ abstract class PersonPortrait(Human person, SKColor light, Placement head, Place
         canvas.Restore();
     }
 
+    /// <summary>An open hand, its palm to the viewer.</summary>
+    /// <param name="isLeft">The forearm comes from the left.</param>
+    protected void Open(SKCanvas canvas, float x, float y, float turn, float size, bool isLeft, Tone? glove = null) => canvas.At(x, y, turn, size, hand =>
+    {
+        if (!isLeft) hand.Scale(-1, 1);
+        Hands.Open(hand, glove ?? Skin);
+    });
+
     /// <summary>Hair that falls over the shoulders.</summary>
     protected void Strands(LayeredPicture picture) => picture.Add(canvas => InHead(canvas, () =>
     {

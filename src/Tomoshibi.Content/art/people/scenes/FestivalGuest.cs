@@ -91,7 +91,7 @@ sealed record FestivalGuest(Looks Looks, float Waist = 1.04f)
                 Turn = 31, Skull = new(Cheeks: 13, Chin: 30, Long: -2, Wide: 10), Nose = Nose.Round, MouthWidth = 1.2f,
                 Eyes = new(0.8f, 0.74f) { Low = 16, Lashes = 0, Iris = 0.76f }, Brows = new(Width: 15, Slant: -0.1f, Up: 4, Length: 0.8f, Arch: 6),
             },
-        }, 1.16f) { Tall = 0.95f, Wide = 1.26f, Adds = Fan },
+        }, 1.16f) { Tall = 0.95f, Wide = 1.26f, InSash = Fan },
         // Would like to see more, over her glasses.
         new(Of(Complexion.Fair, s_white, Hairstyle.Bun, Headgear.Hairpin | Headgear.Glasses, s_gold) with
         {
@@ -120,7 +120,7 @@ sealed record FestivalGuest(Looks Looks, float Waist = 1.04f)
                 Eyes = new(0.98f, 0.66f) { Slant = 0.2f, Flat = 0.8f, Low = 16, Iris = 0.86f, Lashes = 0 }, Brows = new(Width: 13, Slant: 0.24f, Up: -5),
                 Marks = static (canvas, _) => Marks.Scar(canvas, "M34 62 L52 92"),
             },
-        }) { Tall = 1.08f, Adds = Fan },
+        }) { Tall = 1.08f, InSash = Fan },
     ];
 
     public float Tall { get; init; } = 1;
@@ -136,7 +136,7 @@ sealed record FestivalGuest(Looks Looks, float Waist = 1.04f)
     public Action<SKCanvas, bool>? Wears { get; init; }
 
     /// <summary>At the back of the sash.</summary>
-    public Action<SKCanvas>? Adds { get; init; }
+    public Action<SKCanvas>? InSash { get; init; }
 
     static Looks Of(SKColor skin, SKColor hair, Hairstyle style, Headgear wears, SKColor trim) => new(skin, hair, s_dark, trim, trim, style, wears);
 

@@ -124,7 +124,7 @@ static class FestivalGuests
         picture.Add(canvas =>
         {
             robe.PaintOverBack(canvas);
-            guest.Adds?.Invoke(canvas);
+            guest.InSash?.Invoke(canvas);
         });
         picture.Add(canvas => canvas.At(0, -147 * guest.HeadSize, number % 3 * 5 - 5, guest.HeadSize, head =>
         {
