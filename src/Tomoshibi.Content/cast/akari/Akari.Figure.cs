@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Akari
 {
-    public override Person Figure => new(Looks, new(Models.CapedTunic.Sew, HidesArms: true))
+    public override Person Figure => new(Looks, Models.CapedTunic.Outfit)
     {
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 126),
         Rest = new(Mouth.Smile),

@@ -8,7 +8,9 @@ static class CapedTunic
 {
     static readonly SKColor s_linen = new(0xf0, 0xd8, 0xc4), s_leather = new(0x94, 0x58, 0x34);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.35f));

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Child
 {
-    public override Person Figure => new(Looks, new(Models.Dress.Sew))
+    public override Person Figure => new(Looks, Models.Dress.Outfit)
     {
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 138),
         Rest = new(Mouth.Grin),

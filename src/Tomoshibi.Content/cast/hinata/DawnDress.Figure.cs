@@ -8,7 +8,9 @@ static class DawnDress
 {
     static readonly SKColor s_white = new(0xff, 0xf2, 0xea), s_rose = new(0xe0, 0x70, 0x66);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? s_white);

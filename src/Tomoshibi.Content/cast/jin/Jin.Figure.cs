@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Jin
 {
-    public override Person Figure => new(Looks with { Trim = new(0xde, 0x3a, 0x3a) }, new(Models.LacedArmour.Sew, HidesArms: true))
+    public override Person Figure => new(Looks with { Trim = new(0xde, 0x3a, 0x3a) }, Models.LacedArmour.Outfit)
     {
         Marks = static (canvas, _) => Marks.Scar(canvas, "M92 108 L68 152 M64 126 L94 138"),
         Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },

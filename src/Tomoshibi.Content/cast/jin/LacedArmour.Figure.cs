@@ -7,7 +7,9 @@ static class LacedArmour
 {
     static readonly Follow s_upperArm = point => [new(point.X < 0 ? "L_arm" : "R_arm", 1)];
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (attire, cloth, sculpture) = (tailor.Attire, tailor.Person.Cloth, tailor.Sculpture);
         tailor.Trousers(cloth);

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Ken
 {
-    public override Person Figure => new(Looks, new(Models.MonkRobe.Sew))
+    public override Person Figure => new(Looks, Models.MonkRobe.Outfit)
     {
         Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 82, 144, 14),
         Rest = new(Mouth.Grin, 1, 0.1f),

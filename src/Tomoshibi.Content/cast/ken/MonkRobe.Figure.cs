@@ -8,7 +8,9 @@ static class MonkRobe
 {
     static readonly SKColor s_plum = new(0x62, 0x40, 0x58), s_rope = new(0xe8, 0xc8, 0x84);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         Footwear.Make(tailor);

@@ -8,7 +8,9 @@ static class ShrineRobe
 {
     static readonly SKColor s_water = new(0x34, 0x68, 0xb8), s_foam = new(0xe4, 0xf4, 0xff);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         Footwear.Make(tailor, null, 120);

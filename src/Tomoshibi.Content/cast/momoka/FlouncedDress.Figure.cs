@@ -13,7 +13,9 @@ static class FlouncedDress
         [new(386, 160, 136, 146), new(345, 186, 158, 168), new(292, 208, 176, 190)],
     ];
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim);

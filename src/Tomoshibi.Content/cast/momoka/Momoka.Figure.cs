@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Momoka
 {
-    public override Person Figure => new(Looks, new(Models.FlouncedDress.Sew))
+    public override Person Figure => new(Looks, Models.FlouncedDress.Outfit)
     {
         Rest = new(Mouth.Grin),
         Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = Legs },

@@ -8,7 +8,9 @@ static class InnRobe
 {
     static readonly SKColor s_wool = new(0xc8, 0x82, 0x4c), s_button = new(0x5c, 0x9c, 0x88);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         Robe.WithoutSleeves(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class OilSeller
 {
-    public override Person Figure => new(Looks, new(Models.Robe.Sew))
+    public override Person Figure => new(Looks, Models.Robe.Outfit)
     {
         Marks = static (canvas, _) => Marks.Mole(canvas, -70, 132),
         Rest = new(Mouth.Smile),

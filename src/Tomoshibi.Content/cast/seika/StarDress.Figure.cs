@@ -8,7 +8,9 @@ static class StarDress
 {
     static readonly SKColor s_gold = new(0xff, 0xe4, 0x9c);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.3f));

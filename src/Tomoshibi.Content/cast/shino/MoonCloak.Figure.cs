@@ -8,7 +8,9 @@ static class MoonCloak
 {
     static readonly SKColor s_night = new(0x26, 0x34, 0x84), s_silver = new(0xe6, 0xd6, 0xff);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         var dress = trim.Darker(0.06f);

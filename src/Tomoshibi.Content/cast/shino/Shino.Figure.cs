@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Shino
 {
-    public override Person Figure => new(Looks, new(Models.MoonCloak.Sew, HidesArms: true))
+    public override Person Figure => new(Looks, Models.MoonCloak.Outfit)
     {
         Marks = static (canvas, _) =>
         {

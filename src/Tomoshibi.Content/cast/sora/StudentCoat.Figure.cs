@@ -8,9 +8,11 @@ static class StudentCoat
 {
     static readonly SKColor s_scarf = new(0x50, 0xa0, 0x98), s_paper = new(0xfa, 0xf2, 0xe0), s_red = new(0xd0, 0x44, 0x40);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
-        Coat.Sew(tailor);
+        Coat.Outfit.Sew(tailor);
         Scarf.Wind(tailor, s_scarf);
         Coat.Loops(tailor, tailor.Person.Trim, s_red, tailor.Person.Trim);
 

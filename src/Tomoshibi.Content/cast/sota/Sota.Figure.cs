@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Sota
 {
-    public override Person Figure => new(Looks, new(Models.Coat.Sew, HidesArms: true))
+    public override Person Figure => new(Looks, Models.Coat.Outfit)
     {
         Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 0, 104, -8),
         Rest = new(Mouth.Grin),

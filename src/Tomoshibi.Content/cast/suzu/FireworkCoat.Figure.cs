@@ -9,7 +9,9 @@ static class FireworkCoat
     static readonly SKColor s_red = new(0xb4, 0x2c, 0x38);
     static readonly SKColor[] s_papers = [new(0xe8, 0x50, 0x44), new(0x3c, 0xa8, 0x94), new(0xf0, 0xb8, 0x48)];
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));

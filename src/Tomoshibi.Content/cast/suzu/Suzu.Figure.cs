@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Suzu
 {
-    public override Person Figure => new(Looks, new(Models.FireworkCoat.Sew, HidesArms: true))
+    public override Person Figure => new(Looks, Models.FireworkCoat.Outfit)
     {
         Marks = static (canvas, _) => Marks.Mole(canvas, 36, 152),
         Rest = new(Mouth.Smirk, 0.94f, 0.15f),

@@ -10,7 +10,9 @@ static class ScholarRobe
 
     static readonly SKColor[] s_bookmarks = [new(0xd0, 0x48, 0x48), new(0x40, 0x9c, 0x8c), new(0xe8, 0xb0, 0x50)];
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         var deep = color.Darker(0.3f);

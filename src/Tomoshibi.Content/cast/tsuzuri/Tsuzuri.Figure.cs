@@ -5,7 +5,7 @@ namespace Tomoshibi.Content;
 
 partial class Tsuzuri
 {
-    public override Person Figure => new(Looks, new(Models.ScholarRobe.Sew))
+    public override Person Figure => new(Looks, Models.ScholarRobe.Outfit)
     {
         Rest = new(Mouth.Calm, 0.95f, -0.1f),
         Attire = new(Sign.Page) { Shoes = Shoes.Slippers, Leather = new(0x5c, 0x48, 0x48) },

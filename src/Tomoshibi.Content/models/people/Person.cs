@@ -3,14 +3,6 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>How somebody's clothes are cut.</summary>
-/// <param name="HidesArms">Else one sees them in the sleeves.</param>
-sealed record Outfit(Action<Tailor> Sew, bool HidesArms = false)
-{
-    /// <summary>The surfaces of the body that it lies over.</summary>
-    public string[] Covers => HidesArms ? ["trunk", "legs", "arms"] : ["trunk", "legs"];
-}
-
 /// <summary>Somebody in 3D, who looks as in their pictures.</summary>
 sealed record Person(Looks Looks, Outfit Outfit)
 {

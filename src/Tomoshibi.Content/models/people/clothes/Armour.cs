@@ -8,7 +8,9 @@ static class Armour
 {
     static readonly SKColor s_fur = new(0xee, 0xe2, 0xd2);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (attire, sculpture) = (tailor.Attire, tailor.Sculpture);
         var cape = attire.Cape ?? tailor.Person.Cloth;

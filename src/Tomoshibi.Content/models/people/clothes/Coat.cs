@@ -8,7 +8,9 @@ static class Coat
 {
     static readonly SKColor s_shirt = new(0xee, 0xe4, 0xd2);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));

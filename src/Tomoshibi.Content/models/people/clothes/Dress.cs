@@ -8,7 +8,9 @@ static class Dress
 {
     static readonly SKColor s_white = new(0xfa, 0xf6, 0xf2);
 
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.55f));

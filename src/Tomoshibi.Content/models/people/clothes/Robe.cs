@@ -6,7 +6,9 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Crossed over the chest, held by a sash with a bow, and with an apron, as who works wears it. Richer robes are made of the same parts.</summary>
 static class Robe
 {
-    public static void Sew(Tailor tailor)
+    public static Outfit Outfit { get; } = new(Sew);
+
+    static void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         WithoutSleeves(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Apron() });
