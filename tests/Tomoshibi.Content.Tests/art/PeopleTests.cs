@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Tests;
 
-public sealed class PaintedPeopleTests
+public sealed class PeopleTests
 {
     /// <summary>The band's lower edge cuts the figure off: nothing hangs out below, and no gap opens between them.</summary>
     [Fact]
