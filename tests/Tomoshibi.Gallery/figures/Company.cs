@@ -1,3 +1,4 @@
+using Tomoshibi.Content;
 using IconDataRef = Tomoshibi.AssetRef<Tomoshibi.UIIconData>;
 
 namespace Tomoshibi.Gallery;
@@ -5,13 +6,9 @@ namespace Tomoshibi.Gallery;
 /// <summary>Some people of the game, to fill lists with.</summary>
 static class Company
 {
-    public const int Size = 12;
+    public static string Name(int index) => Who(index).Name;
 
-    static readonly string[] s_names = ["灯", "厳", "颯太", "澪", "拳", "ももか", "鈴", "綴", "紫乃", "迅", "ひなた", "星歌"];
-
-    public static string Name(int index) => s_names[index % Size];
-
-    public static string Icon(int index) => ResourceNames.UnitIcon(100100 + index % Size * 100);
+    public static string Icon(int index) => ResourceNames.UnitIcon(Who(index).Series);
 
     /// <summary>Before anything is built.</summary>
     public static void OpenArtwork() => Artwork.Open("Interface");
@@ -19,6 +16,8 @@ static class Company
     /// <summary>A scene of the game's own look.</summary>
     public static IEnumerable<Node> Camp(Component controller, params ReadOnlySpan<Component> parts) =>
         SceneFrame.Around(controller, [PageTemplate.Place("PlaceCamp"), .. parts]);
+
+    static Comrade Who(int index) => Cast.Company[index % Cast.Company.Count];
 }
 
 /// <summary>The icon of somebody, framed by their rank.</summary>

@@ -36,7 +36,7 @@ static class UnitPictures
         new(Near(ResourceNames.SoulPieceIcon(who.Series), who), UIIconData.TYPE.SOULPIECE),
         new(Picture(ResourceNames.UnitFull(who.Series), 540, 720, 1.5f, (canvas, area) => AtHome(canvas, area, who)), UIIconData.TYPE.RAWIMAGE),
         new(Picture(ResourceNames.UnitShape(who.Series), 640, 640, 1.5f, (canvas, area) => AgainstLight(canvas, area, who)), UIIconData.TYPE.RAWIMAGE),
-        new(BattlePortraits.Draw(who), UIIconData.TYPE.SKILL) { Extra = () => SkillBands.Of(who) },
+        new(InBattle(who), UIIconData.TYPE.SKILL) { Extra = () => SkillBands.Of(who) },
     ];
 
     static IEnumerable<IconPicture> Companion(MstSupportchar.Param character)
@@ -86,6 +86,12 @@ static class UnitPictures
     }
 
     static Picture Tall(Character who) => Picture(ResourceNames.UnitLargeIcon(who.Series), 300, 400, 1.5f, (canvas, area) => Lit(canvas, area, who, Crop.Card));
+
+    static Picture InBattle(Comrade who) => Picture(ResourceNames.UnitIllust(who.Series), PersonInBattle.Width, PersonInBattle.Height, 1.5f, (canvas, area) =>
+    {
+        using var person = who.InBattle.Paint(1.5f);
+        canvas.DrawImage(person, area, SKSamplingOptions.Default);
+    });
 
     /// <summary>Before the night, with a light of their own behind them.</summary>
     static void Lit(SKCanvas canvas, SKRect area, Character who, Crop crop)
