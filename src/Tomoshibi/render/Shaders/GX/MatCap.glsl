@@ -176,7 +176,7 @@ void main()
     vec3 light = color.rgb * tint * vec3(0.30, 0.22, 0.30);
 #else
     // The inside of cloth is drawn as its outside, but darker. Hair that flies up stays hair: as dark as that, gold would be brown.
-    vec3 inside = isHair(choice) ? vec3(0.74, 0.64, 0.62) : vec3(0.46, 0.37, 0.50);
+    vec3 inside = isHair(choice) ? vec3(0.86, 0.80, 0.72) : vec3(0.46, 0.37, 0.50);
     vec3 base = color.rgb * tint * (gl_FrontFacing ? vec3(1.0) : inside);
 #ifdef CELLS
     vec4 ball = PICK(_MatCap, (floor(choice.xy * 2.0 + 0.5) + 0.5 + place() * 0.5) / 3.0);
