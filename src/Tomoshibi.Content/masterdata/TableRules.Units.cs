@@ -57,6 +57,7 @@ static partial class TableRules
                 unit => MstAttack.instance.Search(MstUnitAttackSet.instance.Search(unit.unitSeriesId)?.normalAtk ?? 0)?.powerSource != AttackPowerSource.MagicDamage
                     || (unit.strengthLv1, unit.strengthLv50) == (unit.intelligenceLv1, unit.intelligenceLv50)),
             .. Each(PlayerUnits, "the series has voices", unit => Has<MstUnitVoiceList>(unit.unitSeriesId)),
+            .. Each(MstUnitVoiceList.instance.list, "they are a comrade's: nobody else has a cry for each skill", row => Cast.Find(row.id) is Comrade),
             .. Whole<MstUnitVoiceText>("parties that leave, search, train and return have voices",
                 new[]
                 {

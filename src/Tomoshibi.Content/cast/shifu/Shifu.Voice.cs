@@ -4,5 +4,5 @@ namespace Tomoshibi.Content;
 
 partial class Shifu
 {
-    public override Voice Voice { get; } = new(Voices.ThroatOf(1, isMan: false), "ossu", Mood.Glad);
+    public override Voice Voice { get; } = new(new(247, 0.93, 0.39), "ossu", Mood.Glad);
 }

@@ -38,23 +38,22 @@ static class Voices
     /// <summary>Every voice file that the tables name.</summary>
     public static IEnumerable<(string Name, Func<Sound> Make)> In(JsonRpc.MasterDownloadRes tables)
     {
-        var men = MenOf(tables);
         foreach (var series in tables.mst_unit_voice_list!)
         {
-            var throat = ThroatOf(series.id, men.Contains(series.id));
+            var speaker = (Comrade)Cast.Find(series.id)!;
             foreach (var entry in tables.mst_unit_voice_texts!)
             {
                 for (var number = 1; number <= CountOf(series, entry.voiceCategoryType); number++)
                 {
                     var name = $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}";
-                    yield return (name, Say(throat, entry.voiceCategoryType, number, (Cast.Find(series.id) as Comrade)?.Cries));
+                    yield return (name, Say(speaker.Voice.Throat, entry.voiceCategoryType, number, speaker.Cries));
                 }
             }
         }
 
         foreach (var companion in tables.mst_supportchars!)
         {
-            var throat = ThroatOf(companion.id, isMan: false);
+            var throat = Cast.Find(MstUnit.instance.Search(companion.charUnitId)!.unitSeriesId)!.Voice!.Throat;
             string[] skills =
             [
                 companion.voiceSkill1, companion.voiceSkill2, companion.voiceSkill3, companion.voiceSkill4, companion.voiceSkill5,
@@ -65,10 +64,6 @@ static class Voices
             if (companion.voiceLevelUp.Length > 0) yield return (companion.voiceLevelUp, Say(throat, UnitVoiceCategoryType.LevelUp, 1));
         }
     }
-
-    /// <summary>By series.</summary>
-    static HashSet<int> MenOf(JsonRpc.MasterDownloadRes tables) =>
-        [.. tables.mst_units!.Where(unit => unit.genderType == GenderType.Male).Select(unit => unit.unitSeriesId)];
 
     static int CountOf(MstUnitVoiceList.Param series, UnitVoiceCategoryType category) =>
         (int?)typeof(MstUnitVoiceList.Param).GetField($"count{category}")?.GetValue(series) ?? 0;
@@ -89,16 +84,5 @@ static class Voices
         }
 
         return () => throat.Say(words, mood);
-    }
-
-    /// <summary>Everybody's own, which is always the same.</summary>
-    public static Throat ThroatOf(int speaker, bool isMan)
-    {
-        if (Cast.Find(speaker) is Comrade comrade) return comrade.Voice.Throat;
-
-        var own = new Random(speaker);
-        return isMan
-            ? new Throat(125 + 50 * own.NextDouble(), 1.12 + 0.1 * own.NextDouble(), 0.2 + 0.3 * own.NextDouble())
-            : new Throat(225 + 90 * own.NextDouble(), 0.92 + 0.1 * own.NextDouble(), 0.2 + 0.4 * own.NextDouble());
     }
 }
