@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tomoshibi;
 
-/// <summary>Makes the shaders ready that a fight comes to need all of a sudden, one in a frame, while it is still being loaded.</summary>
+/// <summary>Makes the shaders ready that a scene comes to need all of a sudden, one in a frame, while it is still being loaded.</summary>
 public sealed class PreloadShaderVariants : Component
 {
     public string[] m_ShaderVariants =

@@ -6,8 +6,10 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class ScenarioFigure : Graphic
 {
+    /// <summary>The shader while one picture turns into another.</summary>
+    public const string Turning = "UI/StoryFigureTurning";
+
     const string Still = "UI/StoryFigure";
-    const string Turning = "UI/StoryFigureTurning";
     const float FadeSeconds = 0.2f;
 
     // How far the light reaches, as parts of the figure: it comes from where people look, a little from above.

@@ -38,6 +38,7 @@ static class ScenarioTemplate
             JsonRpcErrorPolicy.CreateNode(),
             Ceremony.CreateNode(),
             new Node("ScenarioEngine") { Components = { sounds._Ambience, sounds._Events, sounds._Voices, sounds, controller._SEAudioOnEndBacklog, engine } },
+            new Node("Shaders") { Components = { new PreloadShaderVariants { m_ShaderVariants = [ScenarioFigure.Turning] } } },
             .. SceneFrame.Around(
                 controller, stage, window, log, controller._ScenarioAutoSwitch, skip, BackLog(backLog, controller), loading.Get<LoadingBackground>()!),
         ];
