@@ -7,15 +7,18 @@ namespace Tomoshibi;
 public abstract class MasterRow<TRow> : IComparable<TRow>
     where TRow : MasterRow<TRow>, new()
 {
-    static readonly TRow gSearchThunk = new();
+    // Threads that shared one would find each other's rows.
+    [ThreadStatic]
+    static TRow? gSearchThunk;
 
     public int id;
 
     /// <summary>The row that stands for an id in a binary search, so that searching allocates nothing.</summary>
     internal static TRow SearchThunk(int id)
     {
-        gSearchThunk.id = id;
-        return gSearchThunk;
+        var thunk = gSearchThunk ??= new();
+        thunk.id = id;
+        return thunk;
     }
 
     public int CompareTo(TRow? other) => id.CompareTo(other!.id);

@@ -16,7 +16,7 @@ public abstract class MasterTable<TTable, TRow>
     /// <summary>The rows, ascending by id.</summary>
     public List<TRow> list { get; set; } = [];
 
-    /// <summary>The row with the id, or null. Main thread only: all searches of a table share one probe row.</summary>
+    /// <summary>The row with the id, or null.</summary>
     public TRow? Search(int id)
     {
         int index = list.BinarySearch(MasterRow<TRow>.SearchThunk(id));

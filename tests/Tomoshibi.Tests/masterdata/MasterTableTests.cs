@@ -16,6 +16,17 @@ public class MasterTableTests
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
+    /// <summary>As when the content is made: several threads ask for different rows at once.</summary>
+    [Fact]
+    public void ThreadsDoNotFindEachOthersRows()
+    {
+        var table = new MstTag { list = [.. Enumerable.Range(0, 64).Select(static id => new MstTag.Param { id = id })] };
+        Parallel.For(0, 8, thread =>
+        {
+            for (int i = 0; i < 200_000; i++) Assert.Equal((i + thread) % 64, table.Search((i + thread) % 64)?.id);
+        });
+    }
+
     [Fact]
     public void ANewTableIsEmpty() => Assert.Null(new MstTag().Search(1));
 }
