@@ -21,6 +21,7 @@ static class BattleMarks
 
     // The places of each row, from near to far, and how far they are from the middle. In the picture, near and far ones take turns
     // from the middle to the edge: so nobody hides another, and there is room over each head for the life bar and its signs.
+    // Skills film their user from two metres in front: whoever stands closer in front of them is in the way.
     static readonly (float X, float Z)[][] s_rows =
     [
         [(3.2f, -1.8f), (1.6f, 1.2f), (2.9f, 4.9f)],
