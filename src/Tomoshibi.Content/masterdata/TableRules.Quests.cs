@@ -90,6 +90,8 @@ static partial class TableRules
                 enemies.DistinctBy(enemy => (enemy.mapId, enemy.wave, enemy.posX, enemy.posZ)).Count() == enemies.Count),
             .. Whole<MstMapEnemy>("some stand in the second and third row: skills reach behind the first, and weapons prefer a row",
                 Enumerable.Range(1, 3).All(row => enemies.Exists(enemy => enemy.posZ == row))),
+            .. Each(enemies.Where(enemy => enemy is { posX: 2, posZ: 2 } && battles.Any(map => map.id == enemy.mapId)),
+                "in the middle of the second row stands a boss: the first row hides anybody smaller", enemy => enemy.boss),
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),

@@ -21,14 +21,15 @@ static class BattleMarks
 
     // The places of each row, from near to far, and how far they are from the middle. In the picture, near and far ones take turns
     // from the middle to the edge: so nobody hides another, and there is room over each head for the life bar and its signs.
+    // The middle of the second row is for giants: they stand high above the first one, and would leave the picture further back.
     // Skills film their user from two metres in front: whoever stands closer in front of them is in the way.
     static readonly (float X, float Z)[][] s_rows =
     [
         [(3.2f, -1.8f), (1.6f, 1.2f), (2.9f, 4.9f)],
-        [(5.15f, -1.8f), (5.5f, 1.5f), (5.6f, 4.9f)],
-        [(6, -1.8f), (6.4f, 1.5f), (6.5f, 4.9f)],
-        [(6.9f, -1.8f), (7.3f, 1.5f), (7.4f, 4.9f)],
-        [(7.8f, -1.8f), (8.2f, 1.5f), (8.3f, 4.9f)],
+        [(5.15f, -1.8f), (3.8f, 1), (5.6f, 4.9f)],
+        [(6, -1.8f), (5.3f, 1), (6.5f, 4.9f)],
+        [(6.9f, -1.8f), (6.7f, 1), (7.4f, 4.9f)],
+        [(7.8f, -1.8f), (7.9f, 1), (8.3f, 4.9f)],
     ];
 
     // Films let people pass behind those who speak, from left to right.
