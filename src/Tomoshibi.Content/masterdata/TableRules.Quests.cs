@@ -63,8 +63,10 @@ static partial class TableRules
                 stage => stage.telemetryCategory.Count(',') == stage.telemetrySubCategory.Count(',')),
             .. Each(MstStageLimit.instance.list, "the limit's tags exist",
                 limit => MstUnitTagGroup.instance.list.Exists(row => row.groupId == limit.mstUnitTagGroupsId)),
-            .. Each(MstStageLimit.instance.list.Where(static limit => limit.limitDescription.Contains('（')), "the people that it names are all whom it means",
-                limit => limit.limitDescription.Contains($"（{string.Join('、', Tagged(limit))}）")),
+            .. from limit in MstStageLimit.instance.list
+               let people = $"（{string.Join('、', Tagged(limit))}）"
+               where limit.limitDescription.Contains('（') && !limit.limitDescription.Contains(people)
+               select $"{NameOf(limit)}: the limitDescription names the people whose tags it means: {people}",
         ];
     }
 

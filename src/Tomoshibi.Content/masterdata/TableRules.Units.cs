@@ -37,7 +37,7 @@ static partial class TableRules
             .. Each(units, "the rarity has its highest level", unit => Has<MstUnitLevel>(unit.rarity)),
             .. Each(units, "a unit has a size, and agility to ever have its turn",
                 unit => unit is { size: > 0, agilityLv1: > 0 } && unit.minInitAgility <= unit.maxInitAgility),
-            .. Each(units, "each form has its own number in the dictionary",
+            .. Each(units, $"each form has its own number in the dictionary {Free(1, number => units.Exists(unit => unit.dictionaryId == number))}",
                 unit => unit.releaseFlag == 0 || units.Count(other => other.dictionaryId == unit.dictionaryId) == 1),
 
             .. Each(MstAvatar.instance.list, "the next model number is free: it is for the piece as enemies wear it",
@@ -46,7 +46,11 @@ static partial class TableRules
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId && other.avatarType != piece.avatarType)),
             .. Each(MstAvatar.instance.list.Where(piece => piece.avatarType is AvatarType.Head or AvatarType.Accessory),
                 "its wearer's class has a picture for its avatarId in Headwear",
-                piece => Cast.Find(ModelBundles.SeriesOf(piece.avatarId)) is Human wearer && wearer.Headwear.ContainsKey(piece.avatarId)),
+                piece => Cast.Find(ModelBundles.SeriesOf(piece.avatarId)) is Human wearer
+                    && (wearer.Headwear.ContainsKey(piece.avatarId) || !HeadPiece.IsApart(wearer.Looks.Wears))),
+            .. Each(MstAvatar.instance.list.Where(piece => piece.avatarType is AvatarType.Head or AvatarType.Accessory),
+                "its wearer's Looks have a piece that others can put on: beards, hair ties and hairpins are made with the hair",
+                piece => Cast.Find(ModelBundles.SeriesOf(piece.avatarId)) is not Human wearer || HeadPiece.IsApart(wearer.Looks.Wears)),
 
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),
@@ -139,6 +143,8 @@ static partial class TableRules
                     && (attack.attackProbability3 > 0 || attack is { attackIdNum3: 0, buffIdNum3: 0, subBuffIdNum3: 0 })),
             .. Each(MstBuff.instance.list, "what wears off lasts a while",
                 buff => buff.cycleType == CycleType.None || buff is { cycleLv1: > 0, cycleLv10: > 0 }),
+            .. Each(MstBuff.instance.list, "param2 says how strong burns, blindness and the like are: without it they do nothing",
+                buff => BuffFeed.Of(buff.buffFuntion).Source != BuffFeed.Amount.Param2 || buff is { param2Lv1: > 0, param2Lv10: > 0 }),
             .. Each(MstBuff.instance.list, "what lasts for turns or blows is seen meanwhile",
                 buff => buff.effectId > 0 || buff.cycleType is CycleType.None or CycleType.Effects),
             .. Each(MstPassiveSkill.instance.list, "its buff exists", skill => Has<MstBuff>(skill.buffId)),
@@ -204,7 +210,7 @@ static partial class TableRules
                     || Has<MstWeapon>(weapon.evolveWeaponsId) && MstWeapon.instance.Search(weapon.evolveWeaponsId)!.weaponType == weapon.weaponType),
 
             .. Each(cards, "the rarity has its value as material", card => Has<MstEquipmentLevel>(card.rarity)),
-            .. Each(cards, "each form has its own number in the dictionary",
+            .. Each(cards, $"each form has its own number in the dictionary {Free(1, number => cards.Exists(card => card.dictionaryId == number))}",
                 card => card.releaseFlag == 0 || cards.Count(other => other.dictionaryId == card.dictionaryId) == 1),
             .. Each(cards, "the price exists", card => HasOrNone<MstSell>(card.sellingPriceId)),
             .. Each(cards, "it evolves within its series",

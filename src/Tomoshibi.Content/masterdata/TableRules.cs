@@ -9,6 +9,9 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static partial class TableRules
 {
+    /// <summary>Which number to take instead of another one's.</summary>
+    const string OfSeries = "(it begins as its series does)";
+
     static Dictionary<Type, ILookup<int, object>> s_rows = [];
 
     /// <summary>Where the row stands whose rule is being tested, and what it names in vain.</summary>
@@ -33,9 +36,12 @@ static partial class TableRules
         from table in s_rows
         from rows in table.Value
         where rows.Count() > 1 || rows.Key <= 0
-        let free = Enumerable.Range(Math.Max(rows.Key, 1), 10_000).First(id => !table.Value.Contains(id))
         select $"{string.Join(" and ", rows.Select(TableFile.PlaceOf))}: {table.Key.Name} {rows.Key}: an id is above 0 and occurs once "
-            + (rows.Key >= FirstSeries && TableFile.PlaceOf(rows.First()).IsOfCharacter ? "(it begins as its series does)" : $"({free} is free)");
+            + (rows.Key >= FirstSeries && TableFile.PlaceOf(rows.First()).IsOfCharacter ? OfSeries : Free(rows.Key, table.Value.Contains));
+
+    /// <summary>The next number that nobody has.</summary>
+    static string Free(int number, Func<int, bool> isTaken) =>
+        $"({Enumerable.Range(Math.Max(number, 1), 10_000).First(other => !isTaken(other))} is free)";
 
     static IEnumerable<string> Terms(JsonRpc.MasterDownloadRes record) =>
         from table in MasterTables.All

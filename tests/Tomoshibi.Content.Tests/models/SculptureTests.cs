@@ -25,6 +25,10 @@ public sealed class SculptureTests
     }
 
     [Fact]
+    public void APointThatIsNowhereStopsTheMaking() => Assert.Throws<ArithmeticException>(() =>
+        new Sculpture().Sheet([0, 1], [0, 1], (u, v) => new(new(u, MathF.Pow(-v, 0.6f), 0)), s_plain));
+
+    [Fact]
     public void AFinishedMeshFollowsItsBonesWhole()
     {
         var sculpture = new Sculpture();

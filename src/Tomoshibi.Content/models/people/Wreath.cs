@@ -32,7 +32,7 @@ static class Wreath
         var frame = Matrix4x4.CreateScale(1.15f - 0.25f * MathF.Abs(angle)) * Matrix4x4.CreateRotationZ(-0.8f * angle) * Matrix4x4.CreateTranslation(On(angle));
         sculpture.Within(frame, () =>
         {
-            sculpture.Sheet(Even(6), [0, 0.15f, 0.3f, 0.55f, 0.75f, 0.9f, 1], (u, v) =>
+            sculpture.Sheet(Even(6), [0, 0.15f, 0.3f, 0.55f, 0.75f, 0.9f], (u, v) =>
             {
                 var (sin, cos) = MathF.SinCos(u * MathF.Tau);
                 var radius = 30 * MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(v, 1.7f)), 0.85f);

@@ -109,11 +109,16 @@ sealed partial class Sculpture
 
     void AddVertex(Spot spot, Vector2 place, Look look)
     {
+        var position = Vector3.Transform(spot.Position, _frame);
+        // The game shows nothing at all of a body with a single such point.
+        if (!float.IsFinite(position.LengthSquared()))
+            throw new ArithmeticException($"a sheet has a point that is nowhere: {spot.Position}, {place.X} across and {place.Y} down. A power or root of what is below 0 is no number.");
+
         var (across, down) = spot.Place is { } own ? (own.X, own.Y) : (place.X, place.Y);
         if (look.IsHalf) across = 1 - MathF.Abs(across * 2 - 1);
         _vertices.Add(new Vertex
         {
-            Position = Vector3.Transform(spot.Position, _frame),
+            Position = position,
             Tint = look.Color * spot.Tint,
             Uv = look.Cell.At(across, down),
             Look = look,

@@ -10,8 +10,13 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 {
     readonly Cell _plain = atlas.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
 
+    /// <summary>Whether others can put it on. What isn't is made with the hair.</summary>
+    public static bool IsApart(Headgear piece) => piece is not (Headgear.None or Headgear.Beard or Headgear.HairTie or Headgear.Hairpin);
+
     public void Build(Person person)
     {
+        if (!IsApart(person.Looks.Wears)) return;
+
         switch (person.Looks.Wears)
         {
             case Headgear.Headband: Headband(); break;
@@ -21,8 +26,6 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             case Headgear.Crown: Crown(); break;
             case Headgear.Glasses: Glasses(person.Looks.Features.Glasses); break;
             case Headgear.Hood: Hood(person.Cloth, person.Trim); break;
-            // Made with the hair.
-            case Headgear.None or Headgear.Beard or Headgear.HairTie or Headgear.Hairpin: break;
             default: throw new ArgumentOutOfRangeException(nameof(person), person.Looks.Wears, "No figure wears this yet.");
         }
     }

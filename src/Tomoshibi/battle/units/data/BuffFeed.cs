@@ -5,7 +5,7 @@ namespace Tomoshibi;
 
 /// <summary>Which values a buff function feeds. Functions that act at once feed none.</summary>
 /// <param name="Source">What a buff adds to each of them.</param>
-readonly record struct BuffFeed(BuffFeed.Amount Source, params BuffKind[] Kinds)
+public readonly record struct BuffFeed(BuffFeed.Amount Source, params BuffKind[] Kinds)
 {
     public enum Amount { Flag, Param1, Param2 }
 
