@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Content.MasterData;
 
@@ -165,6 +166,11 @@ static partial class TableRules
             .. Whole<MstFormation>("quests use formation 101, the arena up to 106", HasRun<MstFormation>(101, 6)),
         ];
     }
+
+    static IEnumerable<string> Skills(IEnumerable<Character> cast) =>
+        from who in cast
+        from fault in SkillProof.FaultsOf(who)
+        select $"{FileOf(who)}: {fault}";
 
     static IEnumerable<string> Supportchars()
     {

@@ -20,12 +20,13 @@ static partial class TableRules
     /// <summary>Makes the tables current and lists every row that breaks a rule.</summary>
     public static IReadOnlyList<string> Check(JsonRpc.MasterDownloadRes record, IEnumerable<Character>? cast = null)
     {
+        cast ??= Cast.All;
         MasterDecoder.SetupMaster(record);
         s_rows = MasterTables.All.ToDictionary(
             table => table.TableType, table => table.GetRows(record)!.Cast<object>().ToLookup(row => (int)table.Columns[0].GetValue(row)!));
         return
         [
-            .. Ids(), .. Belongings(cast ?? Cast.All), .. Terms(record),
+            .. Ids(), .. Belongings(cast), .. Skills(cast), .. Terms(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),

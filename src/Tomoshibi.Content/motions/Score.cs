@@ -25,7 +25,7 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         foreach (var part in text.Split('/'))
         {
             var tokens = new Queue<string>(part.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-            var (frames, arrival) = keys.Count == 0 ? (0, Arrival.Stop) : Timing(tokens.Dequeue());
+            var (frames, arrival) = keys.Count == 0 ? (0, Arrival.Stop) : Timing(tokens);
             moment = moment.Copy();
             while (tokens.TryDequeue(out var name)) Apply(name, tokens, moment);
             keys.Add(new(frames, arrival, moment));
@@ -37,10 +37,14 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
     /// <summary>A single pose.</summary>
     public Moment Pose(string text) => Read(text)[0].Moment;
 
-    static (int, Arrival) Timing(string token)
+    static (int, Arrival) Timing(Queue<string> tokens)
     {
+        if (!tokens.TryDequeue(out var token)) throw new FormatException("A motion has nothing after a \"/\".");
+
         var mark = "~!_^=".IndexOf(token[^1], StringComparison.Ordinal);
-        return (int.Parse(mark < 0 ? token : token[..^1], CultureInfo.InvariantCulture), (Arrival)(mark + 1));
+        return int.TryParse(mark < 0 ? token : token[..^1], CultureInfo.InvariantCulture, out var frames)
+            ? (frames, (Arrival)(mark + 1))
+            : throw new FormatException($"A motion has \"{token}\" after a \"/\", where the frames until the next key belong.");
     }
 
     void Apply(string name, Queue<string> tokens, Moment moment)

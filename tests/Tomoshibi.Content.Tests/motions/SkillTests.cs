@@ -47,7 +47,6 @@ public sealed class SkillTests
         var cuts = shots.SelectMany(shot => new[] { shot.From, shot.To });
         Assert.DoesNotContain(cuts, cut => hits.Any(hit => cut > hit.From - BeforeHit && cut < hit.From + AfterHit));
         Assert.All(shots, shot => Assert.True(shot.To - shot.From >= ShortestShot));
-        Assert.All(timeline.Tracks.SelectMany(track => track.Clips), clip => Assert.True(clip.Start >= 0 && clip.End <= timeline.Duration + 1e-6));
     }
 
     [Theory]
@@ -118,9 +117,24 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void AWordThatSaysNothingIsReported() =>
-        Assert.Throws<FormatException>(() =>
-            new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
+    public void AllFaultsOfATextAreToldAtOnceWithTheirParts()
+    {
+        const string Text = """
+            ready / 60 redy
+            4 hit / 4 puff flame 3 white / 4-x ring
+            8 drift feather 8 silver / 8 puf / 8 card at home / 8 ring at
+            8 sound flut D5 / 8 sound flute H5 / 54-64 aura
+            """;
+        Assert.Collection(SkillProof.FaultsIn(Text, new Performer(Bearing.Plain, new(WeaponType.Sword)).Act),
+            [.. new[]
+            {
+                "unknown word \"redy\"", "\"4 puff flame 3 white\": \"white\" says nothing", "\"4-x ring\": \"x\" is no frame",
+                "\"8 drift feather 8 silver\": a swarm drifts up, down", "\"8 puf\": there is no part", "\"8 card at home\": there is no place \"home\", but self, ",
+                "\"8 ring at\": a place follows", "there is no sound \"flut D5\"", "\"H5\" is no note",
+            }.Select(words => (Action<string>)(fault => Assert.Contains(words, fault)))]);
+        Assert.Equal(["\"54-64 aura\": it lasts until frame 64, but the motion is over in frame 60."],
+            SkillProof.FaultsIn("ready / 60 ready\n4 hit / 54-64 aura", new Performer(Bearing.Plain, new(WeaponType.Sword)).Act));
+    }
 
     static Timeline Write(int series, int number)
     {

@@ -22,10 +22,11 @@ sealed class Cue
         _text = text;
         var tokens = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (tokens.Length < 2 || tokens[0].Split('-') is not [var from, .. var to] || !int.TryParse(from, CultureInfo.InvariantCulture, out var start))
-            throw new FormatException($"Not a part of a score: \"{text}\".");
+            throw Fault("a part begins with its frames, as in \"34-48 puff\"");
 
         (From, Part) = (start, tokens[1]);
-        To = to is [var end] ? int.Parse(end, CultureInfo.InvariantCulture) : null;
+        if (to is [var last]) To = int.TryParse(last, CultureInfo.InvariantCulture, out var end) ? end : throw Fault($"\"{last}\" is no frame");
+
         for (var i = 2; i < tokens.Length; i++)
         {
             if (float.TryParse(tokens[i], CultureInfo.InvariantCulture, out var number)) _numbers.Enqueue(number);
@@ -66,7 +67,7 @@ sealed class Cue
         var at = _words.IndexOf("at");
         if (at < 0) return otherwise;
 
-        var place = _words[at + 1];
+        var place = _words.ElementAtOrDefault(at + 1) ?? throw Fault("a place follows \"at\"");
         _words.RemoveRange(at, 2);
         return place;
     }
@@ -96,6 +97,12 @@ sealed class Cue
     public void Finish()
     {
         var left = _words.Concat(_named.Keys).Concat(_numbers.Select(number => number.ToString(CultureInfo.InvariantCulture))).ToArray();
-        if (left.Length > 0) throw new FormatException($"\"{string.Join(' ', left)}\" says nothing in \"{_text}\".");
+        if (left.Length == 0) return;
+
+        throw Fault($"\"{string.Join(' ', left)}\" says nothing here. SkillScore, Kit and Pictures tell what each part takes. Colours are {string.Join(", ", Paints.Names)}; "
+            + $"shapes are {string.Join(", ", Enum.GetNames<Shape>()).ToLowerInvariant()}; a number can follow {string.Join(", ", s_named)}");
     }
+
+    /// <summary>To be thrown by whoever can't read it.</summary>
+    public FormatException Fault(string words) => new($"\"{_text}\": {words}.");
 }

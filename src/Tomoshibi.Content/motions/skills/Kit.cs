@@ -17,11 +17,22 @@ static class Kit
 
     static readonly Material s_hotAir = MakeHotAir();
 
+    static readonly Dictionary<string, (EffectType Type, string Id)> s_places = new()
+    {
+        ["self"] = (EffectType.Zero, ""), ["weapon"] = (EffectType.Weapon, ""),
+        ["targets"] = (EffectType.Targets, ""), ["neighbours"] = (EffectType.InvolvedTargets, ""), ["helped"] = (EffectType.SubTargets, ""),
+        ["middle"] = (EffectType.TargetCenter, ""), ["field"] = (EffectType.TargetFieldCenter, ""),
+        ["chest"] = On(Anchor.Chest), ["head"] = On(Anchor.Head), ["above"] = On(Anchor.AboveHead),
+        ["right"] = On(Anchor.RightHand), ["left"] = On(Anchor.LeftHand), ["hook"] = On(Anchor.Lantern),
+    };
+
     public static IEnumerable<TimelineClip> Show(Cue cue, SkillTimeline timeline)
     {
-        var place = cue.Place(PlaceOf(cue.Part));
+        var name = cue.Place(PlaceOf(cue.Part));
+        if (!s_places.TryGetValue(name, out var place)) throw cue.Fault($"there is no place \"{name}\", but {string.Join(", ", s_places.Keys)}");
+
         foreach (var (from, frames, effect) in Effects(cue, timeline))
-            yield return timeline.Clip(from, frames, new SkillEffectAsset { effect = effect, type = TypeOf(place), id = IdOf(place) });
+            yield return timeline.Clip(from, frames, new SkillEffectAsset { effect = effect, type = place.Type, id = place.Id });
         cue.Finish();
     }
 
@@ -191,29 +202,5 @@ static class Kit
         _ => "self",
     };
 
-    static EffectType TypeOf(string place) => place switch
-    {
-        "self" => EffectType.Zero,
-        "weapon" => EffectType.Weapon,
-        "targets" => EffectType.Targets,
-        "neighbours" => EffectType.InvolvedTargets,
-        "helped" => EffectType.SubTargets,
-        "middle" => EffectType.TargetCenter,
-        "field" => EffectType.TargetFieldCenter,
-        _ => EffectType.OnPositionTag,
-    };
-
-    static string IdOf(string place) => place switch
-    {
-        "chest" => Id(Anchor.Chest),
-        "head" => Id(Anchor.Head),
-        "above" => Id(Anchor.AboveHead),
-        "right" => Id(Anchor.RightHand),
-        "left" => Id(Anchor.LeftHand),
-        "hook" => Id(Anchor.Lantern),
-        _ when TypeOf(place) == EffectType.OnPositionTag => throw new FormatException($"A skill has the unknown place \"{place}\"."),
-        _ => "",
-    };
-
-    static string Id(Anchor anchor) => ((int)anchor).ToString(CultureInfo.InvariantCulture);
+    static (EffectType, string) On(Anchor anchor) => (EffectType.OnPositionTag, ((int)anchor).ToString(CultureInfo.InvariantCulture));
 }

@@ -16,6 +16,8 @@ static class Paints
         ["green"] = Color.FromHex("#70e8a0"), ["grey"] = Color.FromHex("#5c5878"), ["soot"] = Color.FromHex("#443e54"), ["paper"] = Color.FromHex("#f0e4c8"),
     };
 
+    public static IEnumerable<string> Names => s_colors.Keys;
+
     public static bool Knows(string name) => s_colors.ContainsKey(name);
 
     public static Color Of(string name) => s_colors[name];

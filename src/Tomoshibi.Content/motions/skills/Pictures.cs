@@ -54,7 +54,7 @@ static class Pictures
             "arc" => (0.7f, [Arc(cue, frames)]),
             "orbit" => (0.7f, [Orbit(cue, frames)]),
             "flare" => (0, Flare(cue, frames)),
-            _ => throw new FormatException($"A skill has the unknown part \"{cue.Part}\"."),
+            _ => throw cue.Fault($"there is no part \"{cue.Part}\". SkillScore, Kit and Pictures tell which there are"),
         };
         if (float.IsNaN(place.Y)) place.Y = picture.Height;
         return Build(cue.Part, picture.Looks.Select(look =>
@@ -137,7 +137,7 @@ static class Pictures
         else if (cue.Has("down")) (look.Direction, look.Speed, height) = (-Vector3.UnitY, (0.5f, 0.8f), 1.6f);
         else if (cue.Has("on")) Blow(1);
         else if (cue.Has("against")) Blow(-1);
-        else if (!cue.Has("in")) throw new FormatException("A swarm drifts without a direction.");
+        else if (!cue.Has("in")) throw cue.Fault("a swarm drifts up, down, on, against or in, or as a hail");
         else
         {
             (look.Area, look.Direction, look.FanAxis, look.Fan) = (new(0.2f, 0.9f, 0.2f), Vector3.UnitX, Vector3.UnitY, 360);

@@ -20,20 +20,21 @@ sealed class SkillScore
 {
     static readonly string[] s_ownTracks = ["goes", "hit", "cry", "time", "sound", "shadow"];
 
-    readonly string[] _parts;
-
     public SkillScore(string text)
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         Motion = lines[0];
         ShadowMotion = Array.Find(lines, line => line[0] == '&')?[1..];
-        _parts = [.. lines.Skip(1).Where(line => line[0] != '&').SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
+        Parts = [.. lines.Skip(1).Where(line => line[0] != '&').SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
     }
 
     public string Motion { get; }
 
     /// <summary>The motion of a shadow that has a body of its own.</summary>
     public string? ShadowMotion { get; }
+
+    /// <summary>Everything else, as it is written.</summary>
+    public IReadOnlyList<string> Parts { get; }
 
     /// <summary>The blows, and for how many frames the world stands still after each.</summary>
     public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
@@ -53,5 +54,5 @@ sealed class SkillScore
     public IEnumerable<Cue> All(string part) => Cues.Where(cue => cue.Part == part);
 
     // Reading uses them up, so everybody gets their own.
-    IEnumerable<Cue> Cues => _parts.Select(part => new Cue(part)).OrderBy(cue => cue.From);
+    IEnumerable<Cue> Cues => Parts.Select(part => new Cue(part)).OrderBy(cue => cue.From);
 }

@@ -89,6 +89,8 @@ sealed record SkillSound(string[] Words, int Every)
         }),
     };
 
+    public string[] Words { get; init; } = Known(Words);
+
     /// <summary>As the game asks for it.</summary>
     public string Name => $"SE_SKILL_{string.Join('_', Words)}_{Every}";
 
@@ -107,9 +109,6 @@ sealed record SkillSound(string[] Words, int Every)
 
     public Sound Make()
     {
-        if (Words.Length == 0 || !s_instruments.ContainsKey(Words[0]) && Words.Except(s_things.Keys).Any())
-            throw new FormatException($"There is no sound \"{string.Join(' ', Words)}\".");
-
         var gap = Every / 30.0;
         if (!s_instruments.TryGetValue(Words[0], out var player)) return Hear(gap);
 
@@ -117,6 +116,15 @@ sealed record SkillSound(string[] Words, int Every)
         var scene = new Scenery((notes.Length - 1) * gap + player.Held + player.Hall);
         for (var i = 0; i < notes.Length; i++) scene.Play(player.Instrument, i * gap, notes[i], player.Held, 0.6 + 0.3 * (i + 1) / notes.Length, 0.3 * Math.Sin(i * 2));
         return scene.Finish(player.Hall, Tune);
+    }
+
+    static string[] Known(string[] words)
+    {
+        if (words is [var first, .. var notes] && s_instruments.ContainsKey(first)) _ = Array.ConvertAll(notes, Note.ParsePitch);
+        else if (words.Length == 0 || words.Except(s_things.Keys).Any())
+            throw new FormatException($"there is no sound \"{string.Join(' ', words)}\", but notes for {string.Join(", ", s_instruments.Keys)}, and {string.Join(", ", s_things.Keys)}.");
+
+        return words;
     }
 
     Sound Hear(double gap)
