@@ -5,7 +5,13 @@ namespace Tomoshibi.Content;
 /// <summary>シフ, who carries the company's luggage.</summary>
 sealed partial class Shifu() : Creature(3010100, "シフ")
 {
-    public override Portrait AtRest => field ??= new ShifuAtRest();
+    // He waves.
+    public override Portrait AtRest => field ??= new ShifuPortrait(new(236, 676), new(190, 462));
+
+    // Not while others speak.
+    public override Portrait InStories => field ??= new ShifuPortrait(new(240, 890), new(316, 1000));
+
+    public override Portrait Lively => AtRest;
 
     public override OwnPlace Home => new(FirstEvening.Camp, -70);
 

@@ -2,8 +2,9 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>シフ waves with a hoof and shows his lantern: a woolly calf in a poncho, with the company's kettle on the pack that he likes to sleep on.</summary>
-sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
+/// <summary>シフ shows his lantern: a woolly calf in a poncho, with the company's kettle on the pack that he likes to sleep on.</summary>
+/// <param name="elbow">Of the arm that he waves with, as <paramref name="hoof"/>.</param>
+sealed class ShifuPortrait(SKPoint elbow, SKPoint hoof) : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 {
     static readonly Tone s_fur = Tone.Warm(new(0xff, 0xf0, 0xd6));
     static readonly Tone s_wool = new(new(0xff, 0xf0, 0xda), new(0xb8, 0x94, 0xac));
@@ -49,7 +50,7 @@ sealed class ShifuAtRest() : Portrait(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1
             canvas.Curls(560, 1076, 78, 84, 25, s_wool, 7);
             canvas.Curls(472, 930, 162, 150, 28, s_wool, 3);
         }, 0.6f);
-        picture.Add(static canvas => Arm(canvas, new(340, 730), new(236, 676), new(190, 462)));
+        picture.Add(canvas => Arm(canvas, new(340, 730), elbow, hoof));
         picture.Add(static canvas => Arm(canvas, new(606, 730), new(708, 896), new(604, 962)));
         picture.Add(Poncho, 0.9f);
         picture.Add(static canvas => canvas.Curls(452, 604, 106, 42, 24, s_wool), 0.7f);
