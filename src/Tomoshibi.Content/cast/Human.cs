@@ -20,9 +20,6 @@ abstract class Human(int series, string name) : Character(series, name)
     /// <summary>The colour of trousers or stockings. Most wear what is dark like their clothes.</summary>
     public virtual SKColor Legs => Looks.Cloth.Darker(0.4f);
 
-    /// <summary>The colour of the shoes.</summary>
-    public virtual SKColor Leather => Legwear.Leather;
-
     /// <summary>What others can wear on their heads, too, by the number of the avatar: laid down to be looked at.</summary>
     public virtual Dictionary<int, Action<SKCanvas>> Headwear => [];
 

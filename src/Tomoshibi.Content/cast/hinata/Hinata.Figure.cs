@@ -8,6 +8,6 @@ partial class Hinata
     public override Person Figure => new(Looks, Models.DawnDress.Outfit)
     {
         Rest = new(Mouth.Smile, 1, -0.1f),
-        Attire = new(Sign.Sun) { Hem = 190, Legs = Legs, Shoes = Shoes.Slippers, Leather = Leather },
+        Attire = new(Sign.Sun) { Hem = 190, Legs = Legs, Shoes = Shoes.Slippers },
     };
 }

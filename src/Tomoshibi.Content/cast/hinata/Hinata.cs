@@ -8,7 +8,7 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
 {
     public override Looks Looks { get; } = new(
         Complexion.Pale, Hair: new(0xf6, 0xc8, 0x58), Eyes: new(0xf0, 0x78, 0x5c), Cloth: new(0xf4, 0xa0, 0x88), Trim: new(0xf0, 0xc0, 0x50),
-        Hairstyle.Waves, Headgear.Crown) { Features = s_face };
+        Hairstyle.Waves, Headgear.Crown) { Features = s_face, Leather = new(0xd8, 0x6c, 0x64) };
 
     // Round and soft.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) };
@@ -16,8 +16,6 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
     public override Costume Costume => new DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
 
     public override SKColor Legs => new(0xfa, 0xf0, 0xee);
-
-    public override SKColor Leather => new(0xd8, 0x6c, 0x64);
 
     public override Portrait AtRest => field ??= new HinataAtRest();
 

@@ -8,6 +8,6 @@ partial class Seika
     public override Person Figure => new(Looks, Models.StarDress.Outfit)
     {
         Rest = new(Mouth.Smile, 0.95f, -0.3f),
-        Attire = new(Sign.Star) { Leather = Leather },
+        Attire = new(Sign.Star),
     };
 }

@@ -8,7 +8,7 @@ sealed partial class Seika() : Comrade(101200, "星歌")
 {
     public override Looks Looks { get; } = new(
         Complexion.Pale, Hair: new(0xa4, 0xdc, 0xf0), Eyes: new(0x78, 0x60, 0xe0), Cloth: new(0x34, 0x4c, 0x9c), Trim: new(0xb8, 0xdc, 0xff),
-        Hairstyle.StarTails, Headgear.Horns) { Features = s_face };
+        Hairstyle.StarTails, Headgear.Horns) { Features = s_face, Leather = new(0x34, 0x48, 0x98) };
 
     // A child has no waist yet.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -5, Sway: 16, Turn: -8) { Build = (0.92f, 1.06f, 0.98f) };
@@ -16,8 +16,6 @@ sealed partial class Seika() : Comrade(101200, "星歌")
     public override Costume Costume => new StarDress(Looks.Cloth, Looks.Trim, 0.9f);
 
     public override SKColor Legs => new(0xc4, 0xd4, 0xf0);
-
-    public override SKColor Leather => new(0x34, 0x48, 0x98);
 
     public override Portrait AtRest => field ??= new SeikaAtRest();
 

@@ -20,8 +20,8 @@ sealed record Attire(string Sign)
 
     public Shoes Shoes { get; init; }
 
-    /// <summary>The colour of the shoes.</summary>
-    public SKColor Leather { get; init; } = new(0x6a, 0x44, 0x38);
+    /// <summary>The colour of the shoes, where it isn't that of the person's Looks.</summary>
+    public SKColor? Leather { get; init; }
 
     /// <summary>Trousers or stockings, where they aren't of the clothes' own colour.</summary>
     public SKColor? Legs { get; init; }

@@ -16,6 +16,8 @@ sealed record Person(Looks Looks, Outfit Outfit)
 
     public SKColor Trim => InLight(Looks.Trim);
 
+    public SKColor Leather => Attire.Leather ?? Looks.Leather;
+
     /// <summary>Lines and marks as they are from the front. Those of the portrait are drawn for a head that looks aside.</summary>
     public Action<SKCanvas, Tone>? Marks { get; init; }
 

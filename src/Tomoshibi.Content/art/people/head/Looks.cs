@@ -24,6 +24,9 @@ sealed record Looks(SKColor Skin, SKColor Hair, SKColor Eyes, SKColor Cloth, SKC
 {
     public Features Features { get; init; } = new();
 
+    /// <summary>The colour of the shoes.</summary>
+    public SKColor Leather { get; init; } = Legwear.Leather;
+
     public bool HasFang { get; init; }
 
     /// <summary>Between the upper teeth.</summary>

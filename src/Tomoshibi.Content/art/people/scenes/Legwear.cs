@@ -7,7 +7,7 @@ static class Legwear
 {
     public static readonly SKColor Leather = new(0x70, 0x48, 0x44);
 
-    public static (Tone Legs, Tone Shoes) Of(Character? who) => who is Human human ? (human.Legs, human.Leather) : (Leather, Leather);
+    public static (Tone Legs, Tone Shoes) Of(Character? who) => who is Human human ? (human.Legs, human.Looks.Leather) : (Leather, Leather);
 
     /// <param name="top">The edge of its shaft.</param>
     /// <param name="crease">Above the ankle.</param>

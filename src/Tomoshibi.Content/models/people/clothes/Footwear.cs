@@ -28,7 +28,7 @@ static class Footwear
 
     static void Boot(Tailor tailor, SKColor? cuff, float height)
     {
-        var leather = tailor.Attire.Leather;
+        var leather = tailor.Person.Leather;
         tailor.Shape.Boot(tailor.Leather(leather, Anatomy.Leg), Tailor.Rgb(leather.Darker(0.4f)), height);
         if (cuff is { } color)
             tailor.Shape.Leg(tailor.Felt(color, Anatomy.Leg), 10, 3, (height + 11, 45), (height + 9, 53), (height - 17, 52), (height - 21, 43));
@@ -51,7 +51,7 @@ static class Footwear
             tailor.Sculpture.Wrap(9, 4, tailor.Felt(foot, Anatomy.Leg), [new(height, 35), .. s_foot[1..]]);
             Sole(tailor, s_straw);
             // From between the toes to both sides.
-            var strap = tailor.Plain(tailor.Attire.Leather, Anatomy.Leg);
+            var strap = tailor.Plain(tailor.Person.Leather, Anatomy.Leg);
             foreach (var side in new[] { 1, -1 })
                 tailor.Sculpture.Tube(3, 2, strap, [new(0, 44, 100), new(20 * side, 64, 74), new(40 * side, 54, 34), new(43 * side, 20, 4)], [9, 9, 9, 9]);
         });
@@ -68,13 +68,13 @@ static class Footwear
     /// <summary>Low shoes with a strap round the ankle.</summary>
     static void Slipper(Tailor tailor)
     {
-        var leather = tailor.Leather(tailor.Attire.Leather, Anatomy.Leg);
+        var leather = tailor.Leather(tailor.Person.Leather, Anatomy.Leg);
         tailor.Shape.OnFoot(() =>
         {
             tailor.Sculpture.Wrap(9, 4, tailor.Felt(tailor.Attire.Legs ?? s_white, Anatomy.Leg), s_foot);
             tailor.Sculpture.Wrap(9, 2, leather, [new(50, 42, 80, 51), new(38, 50, 106, 53), new(16, 52, 117, 54)]);
             tailor.Sculpture.Wrap(8, 2, leather, [new(93, 39, 46, 43), new(84, 43, 55, 47), new(75, 42, 62, 47)]);
-            Sole(tailor, tailor.Attire.Leather.Darker(0.45f));
+            Sole(tailor, tailor.Person.Leather.Darker(0.45f));
         });
     }
 
