@@ -67,9 +67,25 @@ static partial class TableRules
             var place = TableFile.PlaceOf(row);
             s_tested = (place, null);
             // A number stands in the first of a character's forms, and the evolved take it over.
-            if (!holds(row) && (s_tested.Missing is not { } missing || told.Add((place.File, missing)))) yield return $"{NameOf(row)}: {rule}{s_tested.Missing}";
+            if (!holds(row) && (s_tested.Missing is not { } missing || told.Add((place.File, missing))))
+                yield return $"{NameOf(row)}: {rule}{s_tested.Missing}{SharedIds(place)}";
             s_tested = default;
         }
+    }
+
+    /// <summary>Of two rows with one id the game finds either, so that even somebody whose own rows are right seems to break rules.</summary>
+    static string SharedIds(TablePlace place)
+    {
+        var others =
+            from table in s_rows.Values
+            from rows in table
+            where rows.Count() > 1
+            let files = rows.Select(static row => TableFile.PlaceOf(row).File).ToArray()
+            where files.Contains(place.File)
+            from file in files
+            where file != place.File
+            select file;
+        return others.Any() ? $" (first mend the ids that it shares with {string.Join(" and ", others.Distinct())})" : "";
     }
 
     /// <summary>One rule for a whole table.</summary>

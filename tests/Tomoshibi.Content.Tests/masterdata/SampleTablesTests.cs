@@ -77,6 +77,7 @@ public sealed class SampleTablesTests : IDisposable
     public static TheoryData<string, string, Action<JsonRpc.MasterDownloadRes>> ForgottenNumbers => new()
     {
         { "gen", "MstUnit 100201: an id", tables => tables.mst_units!.Single(unit => unit.id == 100101).id = 100201 },
+        { "gen", "the series' own (first mend the ids that it shares with cast/akari/tables.yaml)", tables => tables.mst_jobs!.Single(job => job.id == 101).id = 102 },
         { "gen", "MstUnit 100201: the job exists", tables => tables.mst_units!.Single(unit => unit.id == 100201).jobId1 = 101 },
         { "gen", "MstUnit 100201: its group has tags (the group 1 belongs to", tables => tables.mst_units!.Single(unit => unit.id == 100201).unitTagId = 1 },
         { "gen", "MstUnitTagGroup: the groupId 1 can only be one character's (13 is free)", tables => tables.mst_unit_tag_groups!.First(tag => tag.groupId == 2).groupId = 1 },
