@@ -38,7 +38,7 @@ public sealed class SceneScriptTests
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@音 門", "颯太：鐘だ。")]
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@退場 颯太", "：遠くなった。")]
     [InlineData("", "灯（笑）：鐘。", "颯太：鐘だ。")]
-    [InlineData("", "シフ（驚）：鐘ッス。", "颯太：鐘だ。")]
+    [InlineData("", "お壱（驚）：鐘だね。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "灯（笑）：やんだ。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@退場 灯", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@場所 港", "颯太：鐘だ。")]
