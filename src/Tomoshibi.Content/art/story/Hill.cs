@@ -239,7 +239,9 @@ static class Hill
         LightEaterFur.Ear(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z", "M-140 -28 C-164 -48 -190 -50 -206 -40 C-184 -38 -162 -24 -140 -16 Z", 2.4f);
         LightEaterFur.Ear(canvas, "M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", "M-44 -66 C-34 -94 -12 -108 4 -106 C-8 -92 -12 -74 -20 -58 Z", 2.4f);
         canvas.Save();
-        canvas.ClipRect(new(-300, -140, 300, 5));
+        // It lies in the grass, whose blades stand before it.
+        using var above = Brush.Path("M-300 -140 H300 V8 " + string.Concat(Enumerable.Range(0, 120).Select(static i => $"l-3 {-5 - i * 7 % 13} L{295 - i * 5} 8 ")) + "Z");
+        canvas.ClipPath(above, antialias: true);
         fur.OnBall(canvas, 112, 10, 134, 54, 34, 14, new(0.5f, -0.8f), 0.2f, 4);
         // Nothing is left in its belly, so it lies in folds.
         Line(canvas, "M66 -40 C52 -28 58 -14 48 4 M116 -46 C104 -28 112 -14 104 4 M162 -42 C152 -26 158 -10 150 4", 5, fur.Dark.WithAlpha(190), 2);
