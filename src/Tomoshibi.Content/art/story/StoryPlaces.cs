@@ -58,6 +58,3 @@ static class StoryPlaces
             canvas.Ground();
         }) { Scale = 1 });
 }
-
-/// <param name="Light">What shines on people there. Without one, they look as they were drawn.</param>
-sealed record StoryPlace(string File, Action<SKCanvas> Paint, Color Light = default);
