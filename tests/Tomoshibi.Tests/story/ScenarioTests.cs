@@ -129,6 +129,23 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void NobodyHidesASpeakerWhoIsPartOfThePlace()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var stage = Node.FindComponent<ScenarioStage>()!;
+        stage.ShowSpeaker("澪", new Texture(4, 8));
+        // A narrator sends nobody away.
+        stage.ShowSpeaker("", null);
+        Frames.Run(2);
+        Assert.Equal(2, stage._People.Children.Count);
+
+        stage.ShowSpeaker("大鴉", null);
+        Frames.Run(2);
+        Assert.True(Assert.Single(stage._People.Children).Get<ScenarioFigure>()!.LooksRight);
+    }
+
+    [Fact]
     public void RobesHaveAPictureForEachSide()
     {
         Open("story");

@@ -38,12 +38,20 @@ public sealed class ScenarioStage : Component
         foreach (var person in _people) person.Leaves = true;
     }
 
-    /// <summary>Without a picture nobody comes forward, as for a narrator's text.</summary>
+    /// <summary>
+    /// Without a picture nobody comes forward, as for a narrator's text. Somebody with a name but no picture is part of the place:
+    /// only one person stays then, at the left, so that nobody hides who speaks.
+    /// </summary>
     /// <param name="listening">Their picture once somebody else speaks; none for the same.</param>
     public void ShowSpeaker(string name, Texture? picture, Texture? listening = null)
     {
         foreach (var other in _people) other.Speaks = false;
-        if (picture is null) return;
+        if (picture is null)
+        {
+            if (name.Length > 0)
+                foreach (var other in _people.Where(static person => !person.Leaves).Skip(1)) other.Leaves = true;
+            return;
+        }
 
         var person = _people.Find(person => person.Name == name && !person.Leaves) ?? Enter(name);
         (person.Speaking, person.Listening) = (picture, listening ?? picture);
