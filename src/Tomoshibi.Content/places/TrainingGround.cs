@@ -41,8 +41,8 @@ sealed class TrainingGround : Place
             yard.StoneLantern(new(3, 0, 6.6f), 1.4f);
         });
         yard.FirRing(26, 30, 8, 0.12f);
-        yard.Round(yard.OfCard(Woods.Treeline), 40, 0, 8, 14);
-        yard.Round(yard.OfCard(Distance.Hills), 60, 0, 13, 12);
+        yard.Round(yard.OfCard(Woods.Treeline), 40, 0, 6.8f, 14);
+        yard.Round(yard.OfCard(Distance.Hills), 60, 0, 9.5f, 12);
         yard.LightFighters(4.6f);
     }
 
