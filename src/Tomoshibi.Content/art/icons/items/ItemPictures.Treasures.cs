@@ -109,7 +109,7 @@ static partial class ItemPictures
         canvas.SaveLayer(new(-200, -200, 200, 122), tone);
         canvas.Translate(-16, -22);
         canvas.Scale(0.76f);
-        Portraits.Draw(canvas, new(-200, -230, 200, 184), Cast.Shifu, Crop.Card);
+        Portraits.Draw(canvas, new(-200, -230, 200, 184), Cast.Shifu, Crop.Card, pose: Pose.InStories);
         canvas.Restore();
         canvas.Restore();
         if (rarity < 2)
