@@ -97,7 +97,8 @@ static class UnitPictures
     static void Lit(SKCanvas canvas, SKRect area, Character who, Crop crop)
     {
         Backdrop.Night(canvas, area, GlowOf(who));
-        Portraits.Draw(canvas, area, who, crop);
+        // Of a raised hand, a picture of the face alone would show but a piece. In stories, hands are low.
+        Portraits.Draw(canvas, area, who, crop, pose: crop == Crop.Face ? Pose.InStories : Pose.AtRest);
     }
 
     static Picture Companion(string name, float width, float height, float scale, Action<SKCanvas, SKRect> draw) => Picture(name, width, height, scale, (canvas, area) =>

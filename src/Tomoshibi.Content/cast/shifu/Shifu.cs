@@ -6,7 +6,7 @@ namespace Tomoshibi.Content;
 sealed partial class Shifu() : Creature(3010100, "シフ")
 {
     // He waves.
-    public override Portrait AtRest => field ??= new ShifuPortrait(new(236, 676), new(190, 462));
+    public override Portrait AtRest => field ??= new ShifuPortrait(new(248, 688), new(214, 476));
 
     // Not while others speak.
     public override Portrait InStories => field ??= new ShifuPortrait(new(240, 890), new(316, 1000));
