@@ -143,7 +143,7 @@ static class SendingFires
         Shape(canvas, "M-620 118 C-470 116 -330 118 -236 140 C-170 156 -120 190 -96 260 H-620 Z", new(0x50, 0x4c, 0x84), new(0x18, 0x18, 0x40), 2);
         Line(canvas, "M-600 119 C-470 117 -330 119 -236 141 C-174 156 -124 190 -100 250", 2.2f, new(0xc8, 0xb0, 0xd8, 0xc0));
         Grass(canvas, 5, -600, -110, static x => x < -236 ? 120 : 140 + (x + 236) * (x + 236) * 0.0044f);
-        foreach (var (x, y, size, number) in new[] { (-286f, 168f, 0.72f, 8), (-232, 176, 0.8f, 10), (-188, 186, 0.84f, 1), (-146, 196, 0.74f, 9) })
+        foreach (var (x, y, size, number) in new[] { (-309f, 166f, 0.72f, 8), (-276, 170, 0.8f, 10), (-188, 186, 0.84f, 1), (-146, 196, 0.74f, 9) })
             Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Moon, isLitFromRight: true);
     }
 
