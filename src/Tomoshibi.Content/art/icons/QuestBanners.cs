@@ -56,7 +56,7 @@ static class QuestBanners
     /// <summary>The strip with which the home page tells of the event.</summary>
     static IconPicture Event(string name, string state) => new(new(ResourceNames.DLImage(name), 400, 44, 0, (canvas, area) =>
     {
-        Billboard.Paint(canvas, area, Views.Moved(Festival.River, 276, 86, 0.62f), null, default);
+        Billboard.Paint(canvas, area, Views.Moved(Festival.River, 276, 98, 0.62f), null, default);
         Writing.Write(canvas, MstWorld.instance.list.Find(static world => world.worldType == WorldType.SPEvent)?.name ?? "", 16, 22, 20, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
         Writing.Write(canvas, state, 92, 22, 18, SKColors.White, Palette.NightTop, SKTextAlign.Left);
     }), UIIconData.TYPE.RAWIMAGE);
