@@ -141,6 +141,8 @@ static class GreatCrow
                 Feather(canvas, new(-22 + row * 8 - MathF.Abs(lane) * 1.4f, -3 + lane * 7.4f + row * 2), 24 + lane * 9 + random.Next(-6, 7), 14, 4.4f, s_night);
         Shape(canvas, "M-28 -16 C-50 -18 -84 -6 -108 22 C-84 10 -56 8 -30 8 Z", s_horn, s_horn.Darker(0.55f), 2.4f);
         Shape(canvas, "M-30 7 C-56 8 -80 12 -98 24 C-76 24 -48 22 -26 16 Z", s_horn.Darker(0.3f), s_horn.Darker(0.65f), 2);
+        // The sky shines on it, or it would be lost before the wing.
+        canvas.Gleam("M-34 -11 C-54 -12 -80 -2 -99 14", 8, new(0xe4, 0xe4, 0xff), 0.8f);
         // Bristles, as crows have them.
         for (var i = 0; i < 5; i++) Feather(canvas, new(-22, -15 + i * 5), 176 - i * 3, 26 - i * 2, 3.4f, s_night);
         if (isAwake) canvas.Look(-12, -8, 9, new(0xff, 0x58, 0x68), new(-0.22f, 0.24f), (0.24f, s_night[2]), -10, glow: 0.95f);
