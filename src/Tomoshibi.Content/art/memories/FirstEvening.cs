@@ -78,7 +78,7 @@ static class FirstEvening
         foreach (var side in new[] { -1, 1 })
         {
             Foliage.Firs(canvas, random, 13, 36, 0.9f, new(0x20, 0x24, 0x58), side * 90, side * 620);
-            Foliage.Firs(canvas, random, 7, 44, 1.3f, new(0x18, 0x1c, 0x46), side * 176, side * 640);
+            foreach (var (x, tall) in new[] { (560f, 300f), (400, 270), (270, 250), (480, 330), (190, 190), (334, 310), (640, 350) }) Foliage.Fir(canvas, random, side * (x + random.Next(-14, 15)), 46, tall);
         }
 
         canvas.Glow(FireX, 30, 300, new(0xff, 0x70, 0x38), 0.42f);
