@@ -105,7 +105,7 @@ static partial class StarCrater
         Ground(canvas, -82, 6, 3, new(0x3c, 0x48, 0x90), new(0x34, 0x3c, 0x7c));
         FlatGlow(canvas, 240, -50, 300, 0.3f, Palette.Flame, 0.7f);
         for (var away = 5f; away > 1.1f; away *= 0.84f) HouseRow.Paint(canvas, random, 100 + 120 / away, 600, -106 + 130 / away, away);
-        canvas.At(236, -66, 0.34f, static town => FarTown.Tower(town, 0, 0));
+        canvas.At(236, -66, 0.34f, LanternTown.Pagoda);
         Foliage.Firs(canvas, random, 50, -40, 0.24f, new(0x30, 0x3c, 0x80), -640, -100);
         Foliage.Firs(canvas, random, 40, 20, 0.36f, new(0x20, 0x2c, 0x64), -640, -260);
         Foliage.Firs(canvas, random, 26, 70, 0.4f, new(0x20, 0x2c, 0x64), 330, 640);

@@ -83,14 +83,15 @@ static class StoneStair
         Ground(canvas, 4, 12, 3, new(0x40, 0x44, 0x88), new(0x5c, 0x4c, 0x88));
         FlatGlow(canvas, 210, 44, 260, 0.24f, Palette.Flame, 0.7f);
         var random = new Random(12);
-        for (var i = 0; i < 110; i++)
+        for (var (away, row) = (4.6f, 0); away > 2; away *= 0.91f, row++)
         {
-            var (way, y) = (random.NextSingle() + random.NextSingle() - 1, 24 + i * 0.44f);
-            FarTown.House(canvas, random, 204 + way * (120 + i * 1.2f), y, 0.24f + i * 0.0026f);
+            // Round, as towns grow: the nearest and the farthest rows are shorter.
+            var half = 60 + 110 * MathF.Sin((0.9f - (away - 2) * 0.25f) * MathF.PI);
+            HouseRow.Paint(canvas, random, 214 - half + random.Next(24), 214 + half - random.Next(40), -16 + 176 / away, away);
+            if (row == 3) canvas.At(166, 38, 0.36f, LanternTown.Pagoda);
         }
 
-        FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.4f);
-        canvas.At(166, 34, 0.36f, static town => FarTown.Tower(town, 0, 0));
+        FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.3f);
         FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
         // The wood goes on downhill.
         for (var row = 0; row < 4; row++)

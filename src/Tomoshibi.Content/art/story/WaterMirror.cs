@@ -152,7 +152,7 @@ static class WaterMirror
         }
 
         FlatGlow(canvas, 0, 0, 400, 0.1f, Palette.Flame, 0.5f);
-        canvas.At(-22, -12, 0.34f, static town => FarTown.Tower(town, 0, 0));
+        canvas.At(-22, -12, 0.34f, LanternTown.Pagoda);
     }
 
     static void Firs(SKCanvas canvas, bool isKept)

@@ -21,21 +21,4 @@ static class FarTown
             canvas.Glow(wx + 1.6f * size, y - h + 6 * size, 11 * size, Palette.Flame, 0.4f);
         }
     }
-
-    public static void Tower(SKCanvas canvas, float x, float y)
-    {
-        for (var floor = 0; floor < 4; floor++)
-        {
-            var (w, top) = (30f - floor * 5, y - 26 - floor * 26);
-            using var wall = Brush.Box(new(x - w / 2, top, x + w / 2, top + 26), 0);
-            using var roof = Brush.Polygon(new(x - w / 2 - 12, top + 3), new(x - w / 2, top - 6), new(x + w / 2, top - 6), new(x + w / 2 + 12, top + 3));
-            using var light = Brush.Box(new(x - w / 2 + 4, top + 8, x + w / 2 - 4, top + 19), 1);
-            canvas.Fill(wall, new SKColor(0x26, 0x22, 0x44));
-            canvas.Fill(light, Brush.Down(light.Bounds, Palette.FlameHeart, Palette.Flame));
-            canvas.Fill(roof, new SKColor(0x1a, 0x1c, 0x40));
-            canvas.Glow(x, top + 13, 34, Palette.Flame, 0.5f);
-        }
-
-        canvas.Glow(x, y - 136, 90, Palette.FlameHeart, 0.9f);
-    }
 }
