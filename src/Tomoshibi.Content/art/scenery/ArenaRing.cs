@@ -28,6 +28,7 @@ static class ArenaRing
         // The light belongs to those who fight.
         using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, -110, 0, 40), new(0x74, 0x64, 0xac), new(0xa8, 0x88, 0xb4), new(0xd8, 0xac, 0xb4)) }) canvas.DrawPaint(dusk);
         canvas.Restore();
+        foreach (var side in new[] { -1, 1 }) Curtain(canvas, side);
         Drum(canvas);
         Sand(canvas, random);
         foreach (var side in new[] { -1, 1 })
@@ -86,6 +87,27 @@ static class ArenaRing
         }
     }
 
+    /// <summary>Before the lowest row hangs the colour of its party.</summary>
+    static void Curtain(SKCanvas canvas, int side)
+    {
+        var color = (side < 0 ? s_red : s_blue).Darker(0.3f);
+        canvas.Save();
+        canvas.Scale(side, 1);
+        Shape(canvas, "M0 -7 C100 -7 190 -1 214 35 H640 V17 H224 C197 -17 104 -20 0 -20 Z", color, color.Darker(0.5f), 1.2f);
+        var folds = "";
+        for (var i = 1; i < 30; i++)
+        {
+            var (top, foot) = (Ribbon.At(new(0, -20), new(104, -20), new(197, -17), new(224, 17), i / 29f), Ribbon.At(new(0, -7), new(100, -7), new(190, -1), new(214, 35), i / 29f));
+            folds += $"M{top.X} {top.Y} L{foot.X} {foot.Y} ";
+        }
+
+        for (var x = 236; x < 640; x += 12) folds += $"M{x} 17 V35 ";
+        Line(canvas, folds, 1, s_edge.WithAlpha(110));
+        Line(canvas, "M0 -20 C104 -20 197 -17 224 17 H640", 3.4f, s_edge);
+        Line(canvas, "M0 -20 C104 -20 197 -17 224 17 H640", 2, new(0xd0, 0x90, 0x68));
+        canvas.Restore();
+    }
+
     static void Drum(SKCanvas canvas)
     {
         SKColor wood = new(0xb0, 0x60, 0x50), tile = new(0x48, 0x50, 0x90);
@@ -115,6 +137,11 @@ static class ArenaRing
     {
         Shape(canvas, "M-640 34 H-214 C-190 -2 -100 -8 0 -8 C100 -8 190 -2 214 34 H640 V300 H-640 Z", s_sand, new(0x58, 0x38, 0x50), 2);
         FlatGlow(canvas, 0, 44, 240, 0.3f, new(0xff, 0xe0, 0xa8), 0.6f);
+        // It has been raked, round the ring and before it.
+        var lines = "";
+        for (var i = 1; i < 7; i++) lines += $"M{-150 - i * 10} 46 C{-150 - i * 10} {10 - i * 2} {150 + i * 10} {10 - i * 2} {150 + i * 10} 46 C{150 + i * 10} {88 + i * 5} {-150 - i * 10} {88 + i * 5} {-150 - i * 10} 46 Z ";
+        for (var i = 0; i < 12; i++) lines += $"M-640 {70 + i * 8 + i * i} Q0 {152 + i * 8 + i * i} 640 {70 + i * 8 + i * i} ";
+        Line(canvas, lines, 1.2f, new(0x90, 0x58, 0x58, 0x50));
         using (var ring = Brush.Path("M-150 46 C-150 10 150 10 150 46 C150 88 -150 88 -150 46 Z"))
         {
             canvas.Stroke(ring, 7, new(0x70, 0x44, 0x48));
