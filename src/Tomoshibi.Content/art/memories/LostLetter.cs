@@ -59,7 +59,7 @@ static class LostLetter
     /// <summary>シフ with a napkin: he reads letters by eating them.</summary>
     static void Taster(SKCanvas canvas)
     {
-        var shifu = Portraits.Of(Cast.Shifu, Pose.AtRest);
+        var shifu = Portraits.Of(Cast.Shifu, Pose.InStories);
         CloseUp.Draw(canvas, shifu, shifu.Face with { Gaze = (0, -17) }, 4, 172, 0.31f, SKShader.CreateColor(new(0xf4, 0xdc, 0xd8)));
         canvas.At(4, 233, 1, static napkin =>
         {
