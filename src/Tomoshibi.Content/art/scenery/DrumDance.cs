@@ -15,7 +15,8 @@ static class DrumDance
     static readonly SKColor s_red = new(0xd0, 0x40, 0x44);
     static readonly Face s_busy = new(Mouth.Joy, 1) { Up = 4 };
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    /// <summary>Without those who only watch, for whoever stands there himself.</summary>
+    public static Action<SKCanvas> Unwatched { get; } = Once(static canvas =>
     {
         Sky(canvas, new(0x0a, 0x08, 0x2c), new(0x2c, 0x18, 0x5c), new(0x7c, 0x38, 0x74), new(0xf0, 0x98, 0x68));
         Stars(canvas, 12, -30);
@@ -34,6 +35,11 @@ static class DrumDance
         Ropes(canvas);
         Ring(canvas, isBehind: false);
         DarkEdges(canvas, s_edge, 520);
+    });
+
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    {
+        Unwatched(canvas);
         foreach (var (x, size, number) in new[] { (-268f, 1.3f, 22), (-196, 1.36f, 13), (238, 1.24f, 9), (290, 1.3f, 16) })
             Festival.Guest(canvas, x, 262, size, number, light: PlaceLight.Stall, isLitFromRight: x < 0);
     });
