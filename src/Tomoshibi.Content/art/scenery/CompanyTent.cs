@@ -171,7 +171,7 @@ static class CompanyTent
         canvas.RotateDegrees(76);
         canvas.Scale(0.3f);
         SKRect area = new(-200, -240, 200, 216);
-        Portraits.Draw(canvas, area, Cast.Shifu, new(area.Width, -area.Top, 0));
+        Portraits.Draw(canvas, area, Cast.Shifu, new(area.Width, -area.Top, 0), pose: Pose.InStories);
         // A mask over his eyes, against the lamp.
         Shape(canvas, "M-92 50 C-60 34 40 34 76 46 L78 96 C50 108 8 100 -6 88 C-24 104 -66 108 -92 96 Z", new(0x58, 0x70, 0xc8), new(0x34, 0x44, 0x90), 7);
         Line(canvas, "M-66 72 q14 12 28 0 M14 72 q14 12 28 0", 6, Household.Paper);

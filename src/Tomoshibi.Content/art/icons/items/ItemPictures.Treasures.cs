@@ -104,7 +104,7 @@ static partial class ItemPictures
         using var tone = Metallic(metal);
         canvas.Save();
         // A bust has no arms, and so none that the picture's edge would cut off.
-        using var bust = Brush.Path("M-200 -200 H200 V56 C134 58 100 74 96 122 H-90 L-100 -10 H-200 Z");
+        using var bust = Brush.Path("M-200 -200 H200 V56 C134 58 100 74 96 122 H-90 C-92 74 -126 58 -200 56 Z");
         canvas.ClipPath(bust, antialias: true);
         canvas.SaveLayer(new(-200, -200, 200, 122), tone);
         canvas.Translate(-16, -22);
