@@ -36,7 +36,7 @@ static partial class SceneScript
             }
             catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
             {
-                throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
+                throw new FormatException($"story/scenes/{name}.txt:{entry.index + 1}: {exception.Message}", exception);
             }
         })];
         // Each picture is drawn and downloaded, so only those that are seen.
@@ -54,16 +54,19 @@ static partial class SceneScript
 
     static ScenarioStep ReadChange(string line) => line.Split(' ') switch
     {
-        ["@場所", var name] when StoryPlaces.All[name] is var place => new() { Command = ScenarioCommand.Place, Picture = place.File, Light = place.Light },
+        ["@場所", var name] when Find(StoryPlaces.All, name) is var place => new() { Command = ScenarioCommand.Place, Picture = place.File, Light = place.Light },
         ["@音楽", Nothing] => new() { Command = ScenarioCommand.Music },
         ["@音楽", var music] when int.TryParse(music, CultureInfo.InvariantCulture, out var song) && SoundBundles.HasSong(song) =>
             new() { Command = ScenarioCommand.Music, Music = song },
         ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
-        ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Ambience.Names[sound], Volume = ReadVolume(volume) },
-        ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = StoryEvents.Names[sound], Volume = ReadVolume(volume) },
+        ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Find(Ambience.Names, sound), Volume = ReadVolume(volume) },
+        ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = Find(StoryEvents.Names, sound), Volume = ReadVolume(volume) },
         ["@退場", var person] => new() { Command = ScenarioCommand.Leave, Speaker = Cast.Called(person).Name },
         _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
     };
+
+    static T Find<T>(IReadOnlyDictionary<string, T> all, string name) =>
+        all.TryGetValue(name, out var found) ? found : throw new FormatException($"there is no \"{name}\", but {string.Join("、", all.Keys)}.");
 
     static float ReadVolume(string[] percent) => percent is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) / 100f : 1;
 

@@ -60,6 +60,6 @@ public sealed class SceneScriptTests
     public void WhatCanNotBePlayedNamesItsLine(string line)
     {
         var error = Assert.Throws<FormatException>(() => SceneScript.Read("scene", ["灯：こんばんは。", line]));
-        Assert.StartsWith("scene, line 2: ", error.Message, StringComparison.Ordinal);
+        Assert.StartsWith("story/scenes/scene.txt:2: ", error.Message, StringComparison.Ordinal);
     }
 }
