@@ -26,7 +26,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
             case Headgear.Crown: Crown(); break;
             case Headgear.Glasses: Glasses(person.Looks.Features.Glasses); break;
             case Headgear.Hood: Hood(person.Cloth, person.Trim); break;
-            default: throw new ArgumentOutOfRangeException(nameof(person), person.Looks.Wears, "No figure wears this yet.");
+            default: throw new NotSupportedException($"no figure in 3D can wear \"{person.Looks.Wears}\" yet. It would be built in HeadPiece.cs.");
         }
     }
 
