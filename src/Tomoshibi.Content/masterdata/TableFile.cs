@@ -77,7 +77,7 @@ static class TableFile
             if (key.Equals(s_merge)) continue;
 
             var field = row.GetType().GetField(key.ToString())
-                ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}'");
+                ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}', but {string.Join(", ", row.GetType().GetFields().Select(column => column.Name))}");
             field.SetValue(row, ReadValue(path, field, value));
         }
     }
@@ -95,7 +95,7 @@ static class TableFile
         }
         catch (Exception fault) when (fault is FormatException or ArgumentException or OverflowException)
         {
-            throw new TableException(path, node.Start.Line, $"'{text}' is no value of {field.Name}");
+            throw new TableException(path, node.Start.Line, $"'{text}' is no value of {field.Name}{(field.FieldType.IsEnum ? $", but {string.Join(", ", Enum.GetNames(field.FieldType))}" : "")}");
         }
     }
 }
