@@ -6,7 +6,8 @@ using Tomoshibi.Content.Sounds;
 namespace Tomoshibi.Content.Stories;
 
 /// <summary>
-/// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
+/// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. The faces are those of
+/// <see cref="StoryPeople.Faces"/>, and bring a gesture: with 大笑, 驚 and 険 people use their hands, with 照, 伏 and 痛 they draw back. "／" begins a
 /// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
 /// change the place, the music and the sound of the place; "@音" is heard once. A sound may be followed by its volume in percent.
 /// "@退場" takes somebody off the stage.
