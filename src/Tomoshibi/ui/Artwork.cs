@@ -33,6 +33,13 @@ public static class Artwork
 
     public static Sprite? Sprite(string name) => s_sprites.GetValueOrDefault(name).Color;
 
+    /// <summary>Tells once that nothing has such a picture. Without any sheet everything is plain.</summary>
+    public static Sprite? Missing(string name)
+    {
+        if (s_open.Count > 0 && s_sprites.TryAdd(name, default)) Log.Error($"There is no picture \"{name}\".");
+        return null;
+    }
+
     /// <summary>The sprite that carries the transparency of the picture of that name.</summary>
     public static Sprite? Alpha(string name) => s_sprites.GetValueOrDefault(name).Alpha;
 

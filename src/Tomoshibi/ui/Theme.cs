@@ -79,7 +79,7 @@ public static class Theme
     /// <summary>A picture whose corners keep their size when it is stretched: panels, plates, bars.</summary>
     public static ImageSA Frame(string name) => On(name, new ImageSA
     {
-        Sprite = Artwork.Sprite(name),
+        Sprite = Artwork.Sprite(name) ?? Artwork.Missing(name),
         spriteAAA = Artwork.Alpha(name),
         Kind = ImageKind.Sliced,
     });
