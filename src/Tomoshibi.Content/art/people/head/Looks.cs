@@ -22,10 +22,13 @@ enum Headgear
 /// <summary>How a person is coloured and what they wear on their head, the same in all their pictures.</summary>
 sealed record Looks(SKColor Skin, SKColor Hair, SKColor Eyes, SKColor Cloth, SKColor Trim, Hairstyle Style, Headgear Wears = Headgear.None)
 {
+    /// <summary>Of most shoes.</summary>
+    public static readonly SKColor BrownLeather = new(0x70, 0x48, 0x44);
+
     public Features Features { get; init; } = new();
 
     /// <summary>The colour of the shoes.</summary>
-    public SKColor Leather { get; init; } = Legwear.Leather;
+    public SKColor Leather { get; init; } = BrownLeather;
 
     public bool HasFang { get; init; }
 

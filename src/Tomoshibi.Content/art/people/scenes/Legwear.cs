@@ -5,9 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people wear below their hems, for the scenes that show them from head to foot.</summary>
 static class Legwear
 {
-    public static readonly SKColor Leather = new(0x70, 0x48, 0x44);
-
-    public static (Tone Legs, Tone Shoes) Of(Character? who) => who is Human human ? (human.Legs, human.Looks.Leather) : (Leather, Leather);
+    public static (Tone Legs, Tone Shoes) Of(Character? who) => who is Human human ? (human.Legs, human.Looks.Leather) : (Looks.BrownLeather, Looks.BrownLeather);
 
     /// <param name="top">The edge of its shaft.</param>
     /// <param name="crease">Above the ankle.</param>
