@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Akari
 {
+    public override Voice Voice { get; } = new(new(280, 0.97, 0.25) { Lilt = 1.2 }, "nee", Mood.Plain);
+
+    public override string[] Cries { get; } = ["ei", "taa", "issen", "ikuyo"];
+
     public override Bearing Bearing { get; } = new(new(0.25f, 0.3f, 0.6f),
         Rest: "hip .07 -.03 0 bend -4 turn 5 L -.05 .1 .72 nod 4 look -12 tilt -8 R .2 -.9 0 blade .2 -.6 -.75 FL .16 .14",
         Glad: "hip .06 -.02 0 lean -4 bend 6 tilt 8 R .45 .85 -.3 blade .15 1 -.15 eyes -1 mouth 1 L -.1 .1 .45 70",

@@ -1,10 +1,13 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Content;
 
 partial class GateCrow
 {
+    public override Voice Voice { get; } = new(new(118, 1.12, 0.2), "oya", Mood.Plain);
+
     public override Blow Blow => CreatureBlows.Near("Cut", "Wings", Hues.Blue, [.. Marks.Cut(2, 50), .. Marks.Bits(Shape.Feather, 9, Hues.Blue)], isHeavy: true);
 
     // Slow, as its wings are heavy.

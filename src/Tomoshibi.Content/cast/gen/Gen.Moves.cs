@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Gen
 {
+    public override Voice Voice { get; } = new(new(92, 1.26, 0.35) { Pace = 0.82, Lilt = 0.6 }, "umu", Mood.Plain);
+
+    public override string[] Cries { get; } = ["fun", "nuu", "iwakudaki", "niou"];
+
     public override Bearing Bearing { get; } = new(new(0.95f, 0.5f, -0.5f),
         Rest: "hip 0 -.04 0 R -.36 -.02 .68 30 L -.3 -.02 .68 30 blade 0 -1 .3 FR .26 0 FL .26 0 toes 25 25",
         Glad: "lean -14 nod -12 R .32 -.15 .42 blade .35 .5 -.8 L .14 -.62 .1 75 FR .28 0 FL .28 0 toes 25 25 eyes -1 mouth 1.5",

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Jin
 {
+    public override Voice Voice { get; } = new(new(122, 1.13, 0.6) { Pace = 1.1, Lilt = 0.7 }, "oi", Mood.Plain);
+
+    public override string[] Cries { get; } = ["ora", "simee", "kagenui", "tigiri"];
+
     public override Bearing Bearing { get; } = new(new(0.6f, 0.45f, -0.7f),
         Rest: "hip -.08 -.02 0 turn 25 bend 5 R -.42 -.4 .52 20 L -.52 -.34 .56 20 blade .45 .88 -.2 look 30 nod 6 FR .16 .16 FL .14 0",
         Glad: "turn 60 twist 10 look 40 nod 4 R .2 -.7 .2 blade .3 .95 0 L .45 .55 .3 FR .14 -.1 FL .14 .1 toes 50 0 eyes 0",

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Ken
 {
+    public override Voice Voice { get; } = new(new(160, 1.08, 0.12) { Pace = 1.08, Lilt = 1.5 }, "hai", Mood.Shout);
+
+    public override string[] Cries { get; } = ["osu", "toryaa", "nitirin", "kiai"];
+
     public override Bearing Bearing { get; } = new(new(0.45f, 0.8f, 1),
         Rest: "R .12 -.62 .1 75 L .12 -.62 .1 75 lean -8 nod 3 FR .28 0 FL .28 0 toes 20 20",
         Glad: "hip 0 -.3 0 R .45 .85 -.3 L .14 -.55 0 75 lean -6 nod -14 FR .5 0 FL .5 0 toes 35 35 mouth 1.5",

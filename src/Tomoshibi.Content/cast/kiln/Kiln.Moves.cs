@@ -1,10 +1,13 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Content;
 
 partial class Kiln
 {
+    public override Voice Voice { get; } = new(new(74, 1.2, 0.6), "gou", Mood.Sad);
+
     public override Blow Blow => CreatureBlows.Far("Blow", "Ember", Hues.Fire, Bullets.Lump(Shape.Glow, 1, Hues.Fire), [.. Marks.Flash(1, Hues.Fire), .. Marks.Bits(Shape.Flame, 9, Hues.Fire)]);
 
     // It simmers, coughs and boils over.

@@ -1,10 +1,13 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Content;
 
 partial class LightEater
 {
+    public override Voice Voice { get; } = new(new(62, 1.2, 0.5), "aa", Mood.Sad);
+
     public override Blow Blow => CreatureBlows.Near("Blow", "Gulp", Hues.Dark, [.. Marks.Blow(1.7f), .. Marks.Claws(1.8f, Hues.Dark)], isHeavy: true);
 
     // So heavy that each step takes long.

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Mio
 {
+    public override Voice Voice { get; } = new(new(236, 1.02, 0.45) { Pace = 0.88, Lilt = 0.6 }, "ano", Mood.Plain);
+
+    public override string[] Cries { get; } = ["haa", "nagare", "seiryuu", "harae"];
+
     public override Bearing Bearing { get; } = new(new(0.35f, 0.15f, -0.6f),
         Rest: "R .3 -.45 .45 L -.35 -.6 .45 blade .12 1 .06 nod 6 tilt 5 FR .1 0 FL .1 0 toes 0 0",
         Glad: "rest R -.1 -.25 .55 L -.3 -.25 .55 blade .75 .6 .1 tilt 12 lean 4 eyes -1",

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Momoka
 {
+    public override Voice Voice { get; } = new(new(300, 0.86, 0.3) { Pace = 1.12, Lilt = 1.5 }, "nyaa", Mood.Asking);
+
+    public override string[] Cries { get; } = ["nya", "hunyaa", "ranbu", "sinobi"];
+
     public override Bearing Bearing { get; } = new(new(0.1f, 0.1f, 0.8f),
         Rest: "hip 0 -.72 -.05 lean 24 nod -18 tilt 12 R .2 .1 .5 L -.1 -.85 .6 blade .9 .4 -.3 off 0 0 1 FR .3 .1 0 30 FL .3 .1 0 30 toes 35 35",
         Glad: "hip .05 -.05 0 bend 12 tilt 14 R .3 .35 .45 60 L .3 .35 .45 60 blade .9 .3 .2 off .9 .3 .2 FL .1 -.3 .3 50 FR .05 0 eyes -1 mouth 1",

@@ -1,9 +1,12 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Oichi
 {
+    public override Voice Voice { get; } = new(new(208, 1, 0.6), "doree", Mood.Plain);
+
     public override Bearing Bearing { get; } = new(new(0.7f, 0.4f, -0.3f),
         Rest: "hip 0 -.07 -.03 lean 12 nod -6 R .12 -.72 -.38 L .12 -.72 -.38 FR .11 .03 FL .1 0",
         Glad: "hip 0 -.05 0 lean 5 nod -4 tilt 7 R -.08 -.12 .5 L -.08 -.12 .5 FR .11 .03 FL .1 0 eyes -1 mouth 1",

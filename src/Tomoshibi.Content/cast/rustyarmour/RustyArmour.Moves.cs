@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 using static Tomoshibi.Content.Visuals.Layers;
@@ -7,6 +8,8 @@ namespace Tomoshibi.Content;
 
 partial class RustyArmour
 {
+    public override Voice Voice { get; } = new(new(96, 1.2, 0.9), "guu", Mood.Sad);
+
     static readonly Color[] s_rust = Colors("#e89058", "#a85a38", "#4c2418");
 
     public override Blow Blow => CreatureBlows.Near("Cut", "Rust", s_rust, [.. Marks.Cut(1.3f, 60), .. Marks.Bits(Shape.Shard, 6, s_rust)]);

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Seika
 {
+    public override Voice Voice { get; } = new(new(225, 0.9, 0.2) { Pace = 0.92, Lilt = 1.9 }, "rara", Mood.Glad);
+
+    public override string[] Cries { get; } = ["rara", "kirari", "hosi otosi", "meguru"];
+
     public override Bearing Bearing { get; } = new(new(0.05f, -0.1f, -0.3f),
         Rest: "hip .05 0 0 bend -4 lean -8 nod -4 R 0 -.75 -.48 L 0 -.75 -.48 tilt 8 blade 0 -.6 -.8 FR .12 0 FL .1 .08",
         Glad: "bend 8 lean -8 nod -8 R .95 .25 .1 L .95 .35 .1 blade .9 .4 0 FR .06 0 FL .06 0 .25 40 eyes -1 mouth .6",

@@ -1,10 +1,13 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Content;
 
 partial class Shifu
 {
+    public override Voice Voice { get; } = new(new(247, 0.93, 0.39), "ossu", Mood.Glad);
+
     public override Blow Blow => CreatureBlows.Near("Blow", "Hooves", Hues.Steel, Marks.Blow(1.2f));
 
     // He carries everybody's luggage, and nods to each step.

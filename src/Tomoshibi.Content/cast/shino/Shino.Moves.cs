@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Shino
 {
+    public override Voice Voice { get; } = new(new(262, 0.86, 0.8) { Pace = 0.78, Lilt = 0.8 }, "ano ne", Mood.Sad);
+
+    public override string[] Cries { get; } = ["kiete", "yaa", "yotuyu", "nenne"];
+
     public override Bearing Bearing { get; } = new(new(0.35f, -0.9f, -0.3f),
         Rest: "hip 0 -.06 0 lean 6 R -.15 -.28 .46 L -.3 -.45 .5 blade .6 .8 .05 nod -2 look 24 tilt 8 FR .12 0 FL .12 .05 toes -8 -8",
         Glad: "rest hip 0 .02 0 look 0 nod 0 tilt 14 eyes -1 mouth .4",

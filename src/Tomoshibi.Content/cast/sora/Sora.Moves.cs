@@ -1,9 +1,12 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Sora
 {
+    public override Voice Voice { get; } = new(new(196, 1, 0.3), "anoo", Mood.Asking);
+
     public override Bearing Bearing { get; } = new(new(0.35f, -0.2f, 0.2f),
         Rest: "hip .04 -.02 0 R -.26 -.05 .44 L -.16 .06 .44 30 nod 12 look 8 tilt -6 FR .1 .04 FL .1 0",
         Glad: "hip 0 -.02 0 R .34 .5 .15 L .1 -.75 .15 nod -12 FR .1 0 FL .12 .08 eyes -1 mouth 1",

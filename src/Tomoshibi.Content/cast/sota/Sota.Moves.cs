@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Sota
 {
+    public override Voice Voice { get; } = new(new(190, 1.03, 0.2) { Pace = 1.2, Lilt = 1.3 }, "yoo", Mood.Glad);
+
+    public override string[] Cries { get; } = ["hoi", "yotto", "sanren", "oikaze"];
+
     public override Bearing Bearing { get; } = new(new(0.15f, 0.3f, 1),
         Rest: "hip .12 -.03 0 bend -9 lean -6 R .45 .62 -.35 60 L .45 .62 -.35 60 off -.7 .7 0 FL .05 .22 0 -18 FR .15 -.02",
         Glad: "hip -.05 -.02 0 bend -8 lean -8 R .6 .85 .1 L .6 .85 .1 FR .1 -.25 .35 40 FL .08 0 eyes -1 mouth 1",

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Suzu
 {
+    public override Voice Voice { get; } = new(new(308, 1.02, 0.1) { Pace = 1.3 }, "saa", Mood.Plain);
+
+    public override string[] Cries { get; } = ["don", "sorya", "hanabi", "kemuri"];
+
     public override Bearing Bearing { get; } = new(new(0.3f, 0.5f, 0.2f),
         Rest: "hip -.12 -.03 0 bend 7 turn -12 L .12 -.62 .1 75 R .25 -.15 .42 blade .3 .75 -.6 FR .18 .18 FL .1 0 look 10",
         Glad: "rest R .4 -.05 .4 blade .35 .92 .15 nod 6 look -14 tilt -6 eyes 0",

@@ -1,9 +1,14 @@
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content;
 
 partial class Tsuzuri
 {
+    public override Voice Voice { get; } = new(new(212, 0.93, 0.65) { Pace = 0.95, Lilt = 0.4 }, "fumu", Mood.Plain);
+
+    public override string[] Cries { get; } = ["soko", "tugi", "arasi", "siori"];
+
     public override Bearing Bearing { get; } = new(new(0.35f, -0.2f, -0.6f),
         Rest: "L -.12 -.44 .54 R -.3 .08 .42 nod 14 FR .1 0 FL .1 0 toes 5 5",
         Glad: "L -.4 -.35 .42 R -.4 -.3 .46 nod -4 tilt 10 FR .08 .05 FL .1 0 eyes -1",
