@@ -7,7 +7,18 @@ sealed partial class Akari() : Comrade(100100, "灯")
 {
     public override Looks Looks { get; } = new(
         Complexion.Fair, Hair: new(0xe0, 0x5a, 0x30), Eyes: new(0xf0, 0x9a, 0x2c), Cloth: new(0x3a, 0x4e, 0xa6), Trim: new(0xf2, 0x8c, 0x3c),
-        Hairstyle.Bob) { Features = s_face };
+        Hairstyle.Bob)
+    {
+        // Bright eyes, firm brows, a face like a heart.
+        Features = new()
+        {
+            Turn = 33,
+            Skull = new(Cheeks: 5, Chin: 12, Wide: 4),
+            Eyes = new(1.1f, 1.12f) { Slant = 0.1f, Iris = 1.1f, Lashes = 0.9f, Second = new(0xff, 0xe0, 0x58) },
+            Brows = new(Width: 8, Slant: 0.05f),
+            Marks = static (canvas, skin) => Marks.Freckles(canvas, skin, -34, 78),
+        },
+    };
 
     // Ready to go, one hip out.
     public override Posture Posture { get; } = new(Shoulders: 6, Hips: -8, Sway: 26, Turn: 6) { Build = (0.98f, 1, 1) };

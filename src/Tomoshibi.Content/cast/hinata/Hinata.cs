@@ -8,7 +8,21 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
 {
     public override Looks Looks { get; } = new(
         Complexion.Pale, Hair: new(0xf6, 0xc8, 0x58), Eyes: new(0xf0, 0x78, 0x5c), Cloth: new(0xf4, 0xa0, 0x88), Trim: new(0xf0, 0xc0, 0x50),
-        Hairstyle.Waves, Headgear.Crown) { Features = s_face, Leather = new(0xd8, 0x6c, 0x64) };
+        Hairstyle.Waves, Headgear.Crown)
+    {
+        // The largest eyes and the smallest nose of all.
+        Features = new()
+        {
+            Turn = 26,
+            Skull = new(Cheeks: 11, Chin: 16, Long: -9, Wide: 4),
+            Eyes = new(1.16f, 1.3f) { Apart = 1.06f, Down = 9, Low = 28, Iris = 1.28f, Lashes = 0.8f, Second = new(0xff, 0xd0, 0x70) },
+            Brows = new(Width: 7, Length: 0.62f, Arch: 4),
+            Nose = Nose.Button,
+            MouthWidth = 0.92f,
+            MouthDown = -1,
+        },
+        Leather = new(0xd8, 0x6c, 0x64),
+    };
 
     // Round and soft.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) };

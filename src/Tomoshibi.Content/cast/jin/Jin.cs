@@ -8,7 +8,20 @@ sealed partial class Jin() : Comrade(101000, "迅")
 {
     public override Looks Looks { get; } = new(
         new(0xf6, 0xd2, 0xb4), Hair: new(0x34, 0x38, 0x4e), Eyes: new(0xe0, 0x3c, 0x3c), Cloth: new(0x3c, 0x40, 0x58), Trim: new(0x8c, 0x24, 0x30),
-        Hairstyle.Wild, Headgear.HairTie) { Features = s_face };
+        Hairstyle.Wild, Headgear.HairTie)
+    {
+        // As sharp as his spear.
+        Features = new()
+        {
+            Turn = 45,
+            Skull = new(Cheeks: -6, Jaw: 0.85f, Long: 6, Wide: 1),
+            Eyes = new(1.1f, 0.7f) { Slant = 0.17f, Flat = 0.6f, Low = 16, Iris = 0.74f, Lashes = 0.3f, Light = EyeLight.Small },
+            Brows = new(Width: 10, Slant: 0.2f, Up: -3, Length: 1.08f),
+            Nose = Nose.Straight,
+            MouthDown = 3,
+            Marks = static (canvas, _) => Marks.Scar(canvas, "M36 62 L18 104 M16 80 L38 88"),
+        },
+    };
 
     // Taut like a bow.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: -8) { Build = (1.06f, 0.94f, 0.94f) };

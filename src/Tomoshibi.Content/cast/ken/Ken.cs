@@ -8,7 +8,21 @@ sealed partial class Ken() : Comrade(100500, "拳")
 {
     public override Looks Looks { get; } = new(
         Complexion.Tanned, Hair: new(0x3c, 0x34, 0x40), Eyes: new(0xb8, 0x60, 0x2c), Cloth: new(0xee, 0x80, 0x34), Trim: new(0xff, 0xf0, 0xd4),
-        Hairstyle.Bristles, Headgear.Headband) { Features = s_face, HasGap = true };
+        Hairstyle.Bristles, Headgear.Headband)
+    {
+        // Round eyes, round cheeks, and a tooth that hasn't grown yet.
+        Features = new()
+        {
+            Turn = 27,
+            Skull = new(Cheeks: 9, Chin: 20, Jaw: 0.1f, Long: -6, Wide: 4),
+            Eyes = new(0.98f, 1.08f) { Apart = 1.08f, Down = 7, Low = 25, Lashes = 0, Iris = 0.94f },
+            Brows = new(Width: 13, Slant: 0.14f, Up: -2, Length: 0.86f),
+            Nose = Nose.Button,
+            MouthWidth = 1.16f,
+            Marks = static (canvas, _) => Marks.Plaster(canvas, 46, 92, 28),
+        },
+        HasGap = true,
+    };
 
     // Short and square.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) };

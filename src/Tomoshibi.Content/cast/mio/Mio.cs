@@ -8,7 +8,22 @@ sealed partial class Mio() : Comrade(100400, "澪")
 {
     public override Looks Looks { get; } = new(
         Complexion.Pale, Hair: new(0x34, 0x50, 0x8c), Eyes: new(0x3c, 0x9c, 0xe8), Cloth: new(0xf2, 0xf4, 0xfc), Trim: new(0x5a, 0xb0, 0xe4),
-        Hairstyle.Long, Headgear.Flower) { Features = s_face };
+        Hairstyle.Long, Headgear.Flower)
+    {
+        // Long quiet eyes under half-lowered lids.
+        Features = new()
+        {
+            Turn = 38,
+            Skull = new(Cheeks: -1, Chin: 16, Long: 5, Wide: -6),
+            Eyes = new(1.22f, 0.88f) { Slant = 0.07f, Flat = 0.5f, Apart = 1.04f, Low = 21, Iris = 1.04f, Lashes = 1.4f, Second = new(0x8c, 0xf0, 0xf0), Lid = new(0x9c, 0x70, 0xc0, 120) },
+            Brows = new(Width: 4, Slant: 0.06f, Up: 8, Length: 0.96f, Arch: 2),
+            Nose = Nose.Slight,
+            MouthWidth = 0.8f,
+            MouthDown = 2,
+            Lips = new(0xe8, 0x8c, 0x94),
+            Marks = static (canvas, _) => Marks.Mole(canvas, 18, 78),
+        },
+    };
 
     // Upright and slim.
     public override Posture Posture { get; } = new(Shoulders: 2, Hips: -3, Sway: 10, Turn: 14) { Build = (0.92f, 0.92f, 0.96f) };

@@ -8,7 +8,20 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
 {
     public override Looks Looks { get; } = new(
         Complexion.Fair, Hair: new(0xf0, 0x9c, 0xb0), Eyes: new(0xf0, 0xc8, 0x30), Cloth: new(0x6c, 0x48, 0x94), Trim: new(0xf4, 0x7c, 0xa0),
-        Hairstyle.TwoTails, Headgear.Ears) { Features = s_face, HasFang = true };
+        Hairstyle.TwoTails, Headgear.Ears)
+    {
+        // A cat's slanting eyes, far apart.
+        Features = new()
+        {
+            Turn = 35,
+            Skull = new(Cheeks: 9, Chin: 7, Long: -6, Wide: 6),
+            Eyes = new(1.1f, 1) { Slant = 0.24f, Apart = 1.1f, Down = 2, Iris = 1.05f, HasSlitPupils = true, Lashes = 1.2f, Second = new(0xff, 0xf4, 0x90) },
+            Brows = new(Slant: 0.1f, Up: 5, Length: 0.8f, Arch: 2),
+            Nose = Nose.Button,
+            MouthWidth = 1.08f,
+        },
+        HasFang = true,
+    };
 
     // About to jump.
     public override Posture Posture { get; } = new(Shoulders: 10, Hips: -11, Sway: 40, Turn: 6) { Build = (0.92f, 0.9f, 1.02f) };

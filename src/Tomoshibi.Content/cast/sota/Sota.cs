@@ -8,7 +8,20 @@ sealed partial class Sota() : Comrade(100300, "颯太")
 {
     public override Looks Looks { get; } = new(
         Complexion.Tanned, Hair: new(0x9a, 0x66, 0x38), Eyes: new(0x48, 0xb0, 0x68), Cloth: new(0x3f, 0x8a, 0x62), Trim: new(0xf0, 0xd4, 0x88),
-        Hairstyle.Windswept, Headgear.Headband) { Features = s_face };
+        Hairstyle.Windswept, Headgear.Headband)
+    {
+        // Always about to laugh.
+        Features = new()
+        {
+            Turn = 29,
+            Skull = new(Cheeks: 1, Chin: 19, Jaw: 0.4f, Wide: 2),
+            Eyes = new(1.08f, 0.98f) { Slant = -0.03f, Low = 22, Lashes = 0, Second = new(0xb8, 0xf0, 0x78) },
+            Brows = new(Width: 11, Slant: -0.05f, Up: 4, Length: 1.02f, Arch: 3),
+            Nose = Nose.Upturned,
+            MouthWidth = 1.3f,
+            Marks = static (canvas, _) => Marks.Plaster(canvas, -40, 70, -8),
+        },
+    };
 
     // Springs from one leg to the other.
     public override Posture Posture { get; } = new(Shoulders: -9, Hips: 9, Sway: -34, Turn: 8) { Build = (0.97f, 0.92f, 0.94f) };

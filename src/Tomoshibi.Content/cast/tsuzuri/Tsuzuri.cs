@@ -8,7 +8,22 @@ sealed partial class Tsuzuri() : Comrade(100800, "綴")
 {
     public override Looks Looks { get; } = new(
         Complexion.Pale, Hair: new(0xc8, 0xd0, 0xe8), Eyes: new(0x6c, 0x7c, 0xd8), Cloth: new(0x40, 0x60, 0x8c), Trim: new(0xf0, 0xe4, 0xc4),
-        Hairstyle.Parted, Headgear.Glasses) { Features = s_face };
+        Hairstyle.Parted, Headgear.Glasses)
+    {
+        // Gentle eyes that droop behind her glasses.
+        Features = new()
+        {
+            Turn = 37,
+            Skull = new(Cheeks: 4, Chin: 19, Long: -1, Wide: -7),
+            Eyes = new(1.02f, 0.86f) { Slant = -0.14f, Flat = 0.3f, Low = 21, Lashes = 0.9f, Iris = 0.98f, Second = new(0xc0, 0xd4, 0xff) },
+            Brows = new(Width: 4, Slant: -0.14f, Up: 7, Length: 0.96f, Arch: 2),
+            Nose = Nose.Fine,
+            MouthWidth = 0.9f,
+            MouthDown = 4,
+            Lips = new(0xec, 0xa8, 0xa4),
+            Glasses = new(Tone.Brass.Color, Size: 1.12f, Down: 2, Height: 0.96f, Thick: 3),
+        },
+    };
 
     // Closed like her book.
     public override Posture Posture { get; } = new(Shoulders: 3, Hips: -3, Sway: 12, Turn: 18) { Build = (0.88f, 0.92f, 0.94f) };
