@@ -1,9 +1,10 @@
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
 /// <summary>Has never seen a morning.</summary>
-sealed partial class Child() : Human(3020300, "町の人")
+sealed class Child() : Human(3020300, "町の人")
 {
     public override Looks Looks { get; } = new(
         Complexion.Fair, Hair: new(0x92, 0x5c, 0x3e), Eyes: new(0x6d, 0x8b, 0x63), Cloth: new(0xb8, 0x54, 0x4c), Trim: new(0xf4, 0xe0, 0xb4),
@@ -18,5 +19,12 @@ sealed partial class Child() : Human(3020300, "町の人")
         },
     };
 
-    public override Costume Costume => new Dress(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new Art.Dress(Looks.Cloth, Looks.Trim, 0.9f);
+
+    public override Person Figure => new(Looks, Models.Dress.Outfit)
+    {
+        Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 138),
+        Rest = new(Mouth.Grin),
+        Attire = new(Sign.Flame) { Shoes = Shoes.Sandals },
+    };
 }

@@ -1,10 +1,11 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
 /// <summary>Unloads the boats that still come.</summary>
-sealed partial class Docker() : Human(3020200, "町の人")
+sealed class Docker() : Human(3020200, "町の人")
 {
     public override Looks Looks { get; } = new(
         Complexion.Tanned, Hair: new(0x54, 0x48, 0x4e), Eyes: new(0x6d, 0x57, 0x46), Cloth: new(0x40, 0x4c, 0x78), Trim: new(0xe0, 0xdc, 0xd0),
@@ -19,5 +20,10 @@ sealed partial class Docker() : Human(3020200, "町の人")
         },
     };
 
-    public override Costume Costume => new Coat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
+    public override Costume Costume => new Art.Coat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
+
+    public override Person Figure => new(Looks, Models.Coat.Outfit)
+    {
+        Attire = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
+    };
 }

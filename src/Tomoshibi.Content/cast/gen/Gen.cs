@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -26,7 +27,14 @@ sealed partial class Gen() : Comrade(100200, "厳")
     // A gate in armour.
     public override Posture Posture { get; } = new(Shoulders: -2, Hips: 2, Sway: -6, Turn: -16) { Build = (1.12f, 1.06f, 1) };
 
-    public override Costume Costume => new Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
+    public override Costume Costume => new Art.Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
+
+    public override Person Figure => new(Looks with { Trim = new(0x9e, 0x8c, 0x78) }, Models.Armour.Outfit)
+    {
+        Marks = static (canvas, skin) => FrontMarks.Lines(canvas, skin, FrontMarks.Old + "M-7 18 C-9 28 -9 38 -6 46 M7 18 C9 28 9 38 6 46"),
+        Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },
+        Attire = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Steel = new(0x78, 0x7c, 0x8c), Shoes = Shoes.Greaves },
+    };
 
     public override Portrait AtRest => field ??= new GenAtRest();
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -27,7 +28,13 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
     // Round and soft.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) };
 
-    public override Costume Costume => new DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
+    public override Costume Costume => new Art.DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
+
+    public override Person Figure => new(Looks, Models.DawnDress.Outfit)
+    {
+        Rest = new(Mouth.Smile, 1, -0.1f),
+        Attire = new(Sign.Sun) { Hem = 190, Legs = Legs, Shoes = Shoes.Slippers },
+    };
 
     public override SKColor Legs => new(0xfa, 0xf0, 0xee);
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -26,7 +27,14 @@ sealed partial class Jin() : Comrade(101000, "迅")
     // Taut like a bow.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: -8) { Build = (1.06f, 0.94f, 0.94f) };
 
-    public override Costume Costume => new LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
+    public override Costume Costume => new Art.LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
+
+    public override Person Figure => new(Looks with { Trim = new(0xde, 0x3a, 0x3a) }, Models.LacedArmour.Outfit)
+    {
+        Marks = static (canvas, _) => Marks.Scar(canvas, "M92 108 L68 152 M64 126 L94 138"),
+        Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },
+        Attire = new(Sign.Diamond) { IsMale = true, Wide = 1.08f, Steel = new(0x48, 0x4c, 0x60), Shoes = Shoes.Greaves, HasLantern = false },
+    };
 
     public override Portrait AtRest => field ??= new JinAtRest();
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -27,7 +28,14 @@ sealed partial class Ken() : Comrade(100500, "拳")
     // Short and square.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) };
 
-    public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
+    public override Costume Costume => new Art.MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
+
+    public override Person Figure => new(Looks, Models.MonkRobe.Outfit)
+    {
+        Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 82, 144, 14),
+        Rest = new(Mouth.Grin, 1, 0.1f),
+        Attire = new(Sign.Bell) { IsMale = true, Shoes = Shoes.Wraps, Leather = new(0xd8, 0xb4, 0x70), Prop = Prop.Beads },
+    };
 
     public override Dictionary<int, Action<SKCanvas>> Headwear => new() { [100530] = static canvas => HeadwearIcons.Headband(canvas, "気", new(0xe0, 0x70, 0x30)) };
 

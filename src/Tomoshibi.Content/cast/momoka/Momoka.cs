@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -26,7 +27,13 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
     // About to jump.
     public override Posture Posture { get; } = new(Shoulders: 10, Hips: -11, Sway: 40, Turn: 6) { Build = (0.92f, 0.9f, 1.02f) };
 
-    public override Costume Costume => new FlouncedDress(Looks.Cloth, Looks.Trim, 0.88f);
+    public override Costume Costume => new Art.FlouncedDress(Looks.Cloth, Looks.Trim, 0.88f);
+
+    public override Person Figure => new(Looks, Models.FlouncedDress.Outfit)
+    {
+        Rest = new(Mouth.Grin),
+        Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = Legs },
+    };
 
     public override SKColor Legs => new(0xd8, 0x84, 0xa0);
 

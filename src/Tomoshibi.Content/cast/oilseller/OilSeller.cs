@@ -1,10 +1,11 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
 /// <summary>Sells oil, and has kept enough for herself.</summary>
-sealed partial class OilSeller() : Human(3020100, "町の人")
+sealed class OilSeller() : Human(3020100, "町の人")
 {
     public override Looks Looks { get; } = new(
         Complexion.Fair, Hair: new(0x6d, 0x4c, 0x41), Eyes: new(0x82, 0x60, 0x47), Cloth: new(0x4c, 0x70, 0x74), Trim: new(0xe4, 0xd0, 0xa4),
@@ -18,5 +19,12 @@ sealed partial class OilSeller() : Human(3020100, "町の人")
         },
     };
 
-    public override Costume Costume => new Robe(Looks.Cloth, Looks.Trim, new SKColor(0x3c, 0x5a, 0x60), 0.94f);
+    public override Costume Costume => new Art.Robe(Looks.Cloth, Looks.Trim, new SKColor(0x3c, 0x5a, 0x60), 0.94f);
+
+    public override Person Figure => new(Looks, Models.Robe.Outfit)
+    {
+        Marks = static (canvas, _) => Marks.Mole(canvas, -70, 132),
+        Rest = new(Mouth.Smile),
+        Attire = new(Sign.Wave) { Shoes = Shoes.Sandals },
+    };
 }

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -31,7 +32,18 @@ sealed partial class Shino() : Comrade(100900, "紫乃")
     // Makes herself small.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 3, Sway: -12, Turn: 16) { Build = (0.86f, 0.92f, 0.96f) };
 
-    public override Costume Costume => new MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new Art.MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
+
+    public override Person Figure => new(Looks, Models.MoonCloak.Outfit)
+    {
+        Marks = static (canvas, _) =>
+        {
+            using var tired = Brush.Path("M-88 122 C-76 131 -46 131 -34 120 M88 122 C76 131 46 131 34 120");
+            canvas.Stroke(tired, 6, new(0x80, 0x50, 0xa0, 90), 2);
+        },
+        Rest = new(Mouth.Shy, 0.95f, -0.5f) { Blush = 1.2f },
+        Attire = new(Sign.Crescent),
+    };
 
     public override Portrait AtRest => field ??= new ShinoAtRest();
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
@@ -26,7 +27,14 @@ sealed partial class Sota() : Comrade(100300, "颯太")
     // Springs from one leg to the other.
     public override Posture Posture { get; } = new(Shoulders: -9, Hips: 9, Sway: -34, Turn: 8) { Build = (0.97f, 0.92f, 0.94f) };
 
-    public override Costume Costume => new CourierCoat(Looks.Cloth, Looks.Trim, new SKColor(0x86, 0x58, 0x34), 1);
+    public override Costume Costume => new Art.CourierCoat(Looks.Cloth, Looks.Trim, new SKColor(0x86, 0x58, 0x34), 1);
+
+    public override Person Figure => new(Looks, Models.Coat.Outfit)
+    {
+        Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 0, 104, -8),
+        Rest = new(Mouth.Grin),
+        Attire = new(Sign.Feather) { IsMale = true, Hem = 270, Legs = Legs, Under = new(0x8a, 0x5a, 0x38), Prop = Prop.Satchel },
+    };
 
     public override SKColor Legs => new(0x7a, 0x62, 0x48);
 
