@@ -102,6 +102,7 @@ public sealed class SidePageTests : IDisposable
             """{"res":0,"chat_data":{"logs":[{"name":"<b>ルカ","text":"<size=99>あ","my_flg":true},{"name":"灯","text":"い"}]}}""");
         PrefabController.OpenResoucesPrefab(ChatViewList.PrefabName, PrefabController.DirType.Common, true);
         var chat = Node.FindComponent<ChatViewList>()!;
+        chat.OnTap_All();
         Frames.Until(() => chat._Tabs[0].IsON);
         Frames.Run(0.2);
         var rows = Node.FindComponents<ChatViewItem>();

@@ -24,6 +24,8 @@ public sealed class ChatViewList : DialogBase
     public SwitchUI[] _Tabs = [];
 
     ChatChannel _NowChatMode;
+    ChatChannel _askedChannel;
+    JsonRpcPacket? _request;
 
     public void OnTap_All() => PostChatGet(ChatChannel.ALL);
 
@@ -56,14 +58,21 @@ public sealed class ChatViewList : DialogBase
 
     protected override void OnStarted() => OnTap_All();
 
-    void PostChatGet(ChatChannel channel) => MenuNetworkManager.Post_ChatGet((int)channel, RequestTime, _ =>
+    void PostChatGet(ChatChannel channel)
     {
-        if (!this.Alive() || IsClosing) return;
+        // Without a connection, each tap would leave a call behind that all others wait for.
+        if (_request is { isDone: false } && channel == _askedChannel) return;
 
-        _NowChatMode = channel;
-        UpdateChatList();
-        for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == (int)channel);
-    });
+        _askedChannel = channel;
+        _request = MenuNetworkManager.Post_ChatGet((int)channel, RequestTime, _ =>
+        {
+            if (!this.Alive() || IsClosing) return;
+
+            _NowChatMode = channel;
+            UpdateChatList();
+            for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == (int)channel);
+        });
+    }
 
     void UpdateChatList()
     {
