@@ -144,6 +144,7 @@ static partial class TableRules
         .. Each(MstItemshopItem.instance.list, "the goods exist", row => Exists((RewardType)row.type, row.mstId, row.amount)),
         .. Each(MstMission.instance.list, "the reward exists", row => Exists(RewardType.Item, row.mstRewardId, row.param5)),
         .. Each(MstLoginBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
+        .. Each(MstLoginBonus.instance.list, "somebody of the company hands it over", row => PlayerUnits.Any(unit => unit.unitSeriesId == row.charaId)),
         .. Each(MstLoginBeginnerBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
         .. Each(MstLoginSpecialBonusReward.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
         .. Each(MstWorld.instance.list, "the reward exists", row => Exists(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1)),
