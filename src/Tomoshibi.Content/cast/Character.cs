@@ -25,6 +25,9 @@ abstract class Character(int series, string name)
     /// <summary>As they speak there with their hands.</summary>
     public virtual Portrait? Lively => InStories;
 
+    /// <summary>As they are angry there, with hands that say so.</summary>
+    public virtual Portrait? Angry => Lively;
+
     /// <summary>As they draw back there.</summary>
     public virtual Portrait? Low => InStories;
 

@@ -129,6 +129,15 @@ static class Props
         }
     }
 
+    public static void ShutFan(SKCanvas canvas)
+    {
+        Tone red = new SKColor(0xe8, 0x5c, 0x44);
+        canvas.Form("M-7 44 L-17 -176 H17 L7 44 Z", s_paper, 7, 5);
+        canvas.Form("M-17 -176 H17 L15 -146 H-15 Z", red, 4, 4);
+        canvas.Stroke("M-8 -172 L-3 40 M1 -174 L1 40 M9 -172 L4 40", 2.4f, red.Line.WithAlpha(170));
+        canvas.Ball(0, 34, 6, Tone.Brass, 3);
+    }
+
     public static void Star(SKCanvas canvas)
     {
         using var star = Brush.Star(0, 0, 52, 24);

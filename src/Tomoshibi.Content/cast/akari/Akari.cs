@@ -39,6 +39,8 @@ sealed partial class Akari() : Comrade(100100, "灯")
 
     public override Portrait Lively => field ??= new AkariLively();
 
+    public override Portrait Angry => field ??= new AkariAngry();
+
     public override Portrait Low => field ??= new AkariLow();
 
     public override Portrait Thankful => field ??= new AkariThankful();

@@ -44,6 +44,8 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
 
     public override Portrait Lively => field ??= new HinataLively();
 
+    public override Portrait Angry => field ??= new HinataAngry();
+
     public override Portrait Low => field ??= new HinataLow();
 
     public override PersonInBattle InBattle => field ??= new HinataInBattle();

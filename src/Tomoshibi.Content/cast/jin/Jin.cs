@@ -40,6 +40,8 @@ sealed partial class Jin() : Comrade(101000, "迅")
 
     public override Portrait Lively => field ??= new JinLively();
 
+    public override Portrait Angry => field ??= new JinAngry();
+
     public override Portrait Low => field ??= new JinLow();
 
     public override PersonInBattle InBattle => field ??= new JinInBattle();

@@ -49,6 +49,8 @@ sealed partial class Shino() : Comrade(100900, "紫乃")
 
     public override Portrait Lively => field ??= new ShinoLively();
 
+    public override Portrait Angry => field ??= new ShinoAngry();
+
     public override Portrait Low => field ??= new ShinoLow();
 
     public override PersonInBattle InBattle => field ??= new ShinoInBattle();

@@ -8,7 +8,8 @@ static class Expressions
     /// <summary>What somebody's arms do in a story when their face shows this.</summary>
     public static Pose Pose(this Expression expression) => expression switch
     {
-        Expression.Laugh or Expression.Surprised or Expression.Angry => Art.Pose.Lively,
+        Expression.Laugh or Expression.Surprised => Art.Pose.Lively,
+        Expression.Angry => Art.Pose.Angry,
         Expression.Shy or Expression.Sad or Expression.Hurt => Art.Pose.Low,
         Expression.Thankful => Art.Pose.Thankful,
         _ => Art.Pose.InStories,
