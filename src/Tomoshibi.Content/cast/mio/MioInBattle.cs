@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>澪 stands still, and the water goes round her open hand.</summary>
+/// <summary>澪 stands still, and the water follows her two fingers.</summary>
 sealed class MioInBattle() : PersonInBattle(Cast.Mio, new(0x6c, 0xd8, 0xff), new(0x2c, 0x7c, 0xd0), new(898, 218, 1, 0.9f))
 {
     // So little that no side of the water is dark: it has a light of its own.
@@ -13,7 +13,7 @@ sealed class MioInBattle() : PersonInBattle(Cast.Mio, new(0x6c, 0xd8, 0xff), new
     Tone Water => new(Light, new(0x34, 0x8c, 0xe0));
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
-        Flow(canvas, "M1030 40 C860 0 650 60 646 350", t => 34 * MathF.Min(1, 0.2f + 1.6f * t) * MathF.Min(1, 3.2f * (1 - t))), Shine);
+        Flow(canvas, "M1030 40 C850 0 640 70 708 334", t => 34 * MathF.Min(1, 0.2f + 1.6f * t) * MathF.Min(1, 3.2f * (1 - t))), Shine);
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
@@ -35,8 +35,8 @@ sealed class MioInBattle() : PersonInBattle(Cast.Mio, new(0x6c, 0xd8, 0xff), new
         picture.Add(canvas =>
         {
             Forearm(canvas, new(812, 580), new(770, 486), 28, Costume.Cloth, Looks.Trim);
-            canvas.Place(736, 420, -26, 1.08f);
-            Hands.Open(canvas, Skin);
+            canvas.Place(736, 430, 62, 1.06f);
+            Hands.Pointing(canvas, Skin, withSecond: true);
         });
     }
 

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Art;
 
-/// <summary>星歌 looks up and waves at a star that she knows.</summary>
+/// <summary>星歌 looks up and carries a star that she knows.</summary>
 sealed class SeikaInBattle() : PersonInBattle(Cast.Seika, new(0x8c, 0xb4, 0xff), new(0x44, 0x58, 0xc8), new(908, 222, 7, 0.9f))
 {
     protected override Face Face { get; } = new(Mouth.Whisper, 1.06f, -0.1f) { Gaze = (5, -4) };
@@ -17,17 +17,16 @@ sealed class SeikaInBattle() : PersonInBattle(Cast.Seika, new(0x8c, 0xb4, 0xff),
 
     protected override void InFront(LayeredPicture picture)
     {
-        picture.Canvas.Glow(700, 290, 130, Light, 0.6f);
+        picture.Canvas.Glow(694, 344, 130, Light, 0.6f);
         picture.Add(canvas =>
         {
             using var star = Brush.Star(0, 0, 66, 31);
-            canvas.At(700, 290, 12, 1, _ => canvas.Form(star, new(new(0xff, 0xec, 0xa8), new(0xf4, 0xc0, 0x70)), 9));
+            canvas.At(694, 344, 12, 1, _ => canvas.Form(star, new(new(0xff, 0xec, 0xa8), new(0xf4, 0xc0, 0x70)), 9));
         });
         picture.Add(canvas =>
         {
-            Forearm(canvas, new(806, 580), new(764, 486), 22, Skin, Looks.Cloth);
-            canvas.Place(744, 436, -16);
-            Hands.Open(canvas, Skin);
+            Forearm(canvas, new(830, 580), new(776, 470), 22, Skin, Looks.Cloth);
+            CuppedHand.Paint(canvas, Skin, new(768, 456), -168, 1.3f);
         });
     }
 }

@@ -54,12 +54,16 @@ static class Hands
     }
 
     /// <summary>The forefinger points to the left, from the knuckle at (0, −20).</summary>
-    public static void Pointing(SKCanvas canvas, Tone skin)
+    /// <param name="withSecond">The middle finger goes with it.</param>
+    public static void Pointing(SKCanvas canvas, Tone skin, bool withSecond = false)
     {
         canvas.Form("M2 -38 C40 -42 62 -24 64 4 C64 32 44 46 10 42 C-8 34 -10 -30 2 -38 Z", skin, 11, Line);
         Finger(canvas, skin, new(34, -32), 13, new(-6, -56), 9);
+        if (withSecond) Finger(canvas, skin, new(10, -8), 12, new(-74, -15), 9);
         foreach (var (left, y) in ((float, float)[])[(-8, 33), (-14, 14), (-18, -5)])
         {
+            if (withSecond && y < 0) continue;
+
             using var finger = Brush.Box(new(left, y - 10.5f, 36, y + 10.5f), 10);
             canvas.Form(finger, skin, 5, Line);
         }
