@@ -1,9 +1,9 @@
 namespace Tomoshibi.Content.Art;
 
-/// <summary>宙 holds yesterday's page of the calendar and scratches the back of his head.</summary>
+/// <summary>宙 holds yesterday's page of the calendar and scratches his head.</summary>
 sealed class SoraAtRest() : PersonPortrait(Cast.Sora, new(0xff, 0xe0, 0xb0),
     new(446, 354, -6, 0.97f, 0.97f), new(458, 540, -2, 0.96f),
-    new(new(346, 618), new(266, 800), new(352, 850)), new(new(600, 614), new(740, 470), new(540, 322)))
+    new(new(346, 618), new(266, 800), new(352, 850)), new(new(600, 614), new(742, 478), new(592, 336)))
 {
     public override Face Face { get; } = new(Mouth.Shy, 0.92f, -0.5f) { Blush = 1.2f };
 
@@ -16,4 +16,6 @@ sealed class SoraAtRest() : PersonPortrait(Cast.Sora, new(0xff, 0xe0, 0xb0),
         picture.Add(Props.Calendar);
         AddHand(picture, Left, canvas => Rest(canvas, Left, -30));
     }
+
+    protected override void Over(LayeredPicture picture) => AddHand(picture, Right, canvas => Rest(canvas, Right, -14, 0.16f, 1.08f));
 }
