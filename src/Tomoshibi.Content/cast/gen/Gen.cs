@@ -40,6 +40,8 @@ sealed partial class Gen() : Comrade(100200, "厳")
 
     public override Portrait Lively => field ??= new GenLively();
 
+    public override Portrait Angry => field ??= new GenAngry();
+
     public override Portrait Low => field ??= new GenLow();
 
     public override PersonInBattle InBattle => field ??= new GenInBattle();

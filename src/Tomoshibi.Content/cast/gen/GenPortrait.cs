@@ -12,5 +12,12 @@ abstract class GenPortrait(Joints left, Joints right) : PersonPortrait(Cast.Gen,
 
     protected override void Behind(LayeredPicture picture) => Cape(picture, Looks.Trim.Darker(0.2f), Looks.Trim);
 
+    /// <summary>At the left of the picture.</summary>
+    protected static void Fist(SKCanvas canvas, float x, float y, float turn) => canvas.At(x, y, turn, 1, hand =>
+    {
+        hand.Scale(-1, 1);
+        Hands.Fist(hand, s_glove, 108);
+    });
+
     protected void RestInGlove(SKCanvas canvas, Arm arm, float turn, float curl) => Rest(canvas, arm, turn, curl, 1.12f, glove: s_glove);
 }
