@@ -157,7 +157,7 @@ abstract class PersonPortrait(Human person, SKColor light, Placement head, Place
 
     /// <summary>A hand that lies on something, its thumb up.</summary>
     /// <param name="turn">How far the wrist is bent.</param>
-    protected void Rest(SKCanvas canvas, Arm arm, float turn = 0, float curl = 0.1f, float size = 0.88f, bool hasThumb = true, Tone? glove = null)
+    protected void Rest(SKCanvas canvas, Arm arm, float turn = 0, float curl = 0.1f, float size = 1.04f, bool hasThumb = true, Tone? glove = null)
     {
         canvas.Save();
         canvas.Place(arm.Wrist.X, arm.Wrist.Y, arm.Direction + turn, size);
