@@ -69,7 +69,8 @@ static class DrumDance
     /// <param name="isBehind">Those on the far side look at us.</param>
     static void Ring(SKCanvas canvas, bool isBehind)
     {
-        var dancers = isBehind ? 10 : 9;
+        // Those behind are seen between those in front.
+        var dancers = isBehind ? 8 : 9;
         foreach (var i in Enumerable.Range(0, dancers).OrderByDescending(i => MathF.Abs(Aside(i)) * (isBehind ? -1 : 1)))
         {
             var deep = MathF.Sqrt(1 - Aside(i) * Aside(i)) * (isBehind ? -1 : 1);
@@ -81,7 +82,7 @@ static class DrumDance
         }
 
         // From the left (−1) to the right (1).
-        float Aside(int i) => (2 * i + 1f) / dancers - 1;
+        float Aside(int i) => (2 * i + (isBehind ? 2 : 1)) / 9f - 1;
     }
 
     /// <summary>The stage of the drum, in red and white.</summary>
