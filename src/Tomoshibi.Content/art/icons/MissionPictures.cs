@@ -51,7 +51,7 @@ static class MissionPictures
 
         ["祭りの絵札をそろえる"] = DrumDance.Paint,
         ["「屋台の列」をクリア"] = Festival.River,
-        ["「迷い火の行列」をクリア"] = Before(SendingFires.Paint, Cast.LostFlame),
+        ["「迷い火の行列」をクリア"] = Before(SendingFires.Unwatched, Cast.LostFlame),
         ["「祭り囃子と大蛙」をクリア"] = Before(DrumDance.Unwatched, Cast.CoinFrog),
         ["線香花火を50本集める"] = Before(LastFirework.Unwatched, Cast.Suzu),
 

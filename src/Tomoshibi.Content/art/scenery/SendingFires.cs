@@ -13,7 +13,8 @@ static class SendingFires
     static readonly SKColor s_wood = new(0x28, 0x30, 0x70);
     static readonly SKColor s_mist = new(0x6c, 0x58, 0x98);
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    /// <summary>For whoever stands there himself.</summary>
+    public static Action<SKCanvas> Unwatched { get; } = Once(static canvas =>
     {
         Far(canvas);
         Water(canvas);
@@ -21,6 +22,14 @@ static class SendingFires
         Bank(canvas);
         Landing(canvas);
         DarkEdges(canvas, s_edge, 520);
+    });
+
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    {
+        Unwatched(canvas);
+        // Those who have to stay. The two on the landing have forgotten to put their lanterns on the water.
+        foreach (var (x, y, size, number) in new[] { (-309f, 166f, 0.72f, 8), (-276, 170, 0.8f, 10), (-188, 186, 0.84f, 1), (-146, 196, 0.74f, 9), (250, 174, 0.7f, 3), (285, 174, 0.7f, 11) })
+            Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Moon, isLitFromRight: x < 0);
     });
 
     static void Far(SKCanvas canvas)
@@ -137,17 +146,14 @@ static class SendingFires
         TitleHarbour.Cat(canvas, 22, 153);
     }
 
-    /// <summary>Those who have to stay.</summary>
     static void Bank(SKCanvas canvas)
     {
         Shape(canvas, "M-620 118 C-470 116 -330 118 -236 140 C-170 156 -120 190 -96 260 H-620 Z", new(0x50, 0x4c, 0x84), new(0x18, 0x18, 0x40), 2);
         Line(canvas, "M-600 119 C-470 117 -330 119 -236 141 C-174 156 -124 190 -100 250", 2.2f, new(0xc8, 0xb0, 0xd8, 0xc0));
         Grass(canvas, 5, -600, -110, static x => x < -236 ? 120 : 140 + (x + 236) * (x + 236) * 0.0044f);
-        foreach (var (x, y, size, number) in new[] { (-309f, 166f, 0.72f, 8), (-276, 170, 0.8f, 10), (-188, 186, 0.84f, 1), (-146, 196, 0.74f, 9) })
-            Festival.Guest(canvas, x, y, size, number, light: PlaceLight.Moon, isLitFromRight: true);
     }
 
-    /// <summary>Here the lanterns are put on the water. The last two have forgotten to do so.</summary>
+    /// <summary>Here the lanterns are put on the water.</summary>
     static void Landing(SKCanvas canvas)
     {
         for (var i = 0; i < 9; i++)
@@ -158,7 +164,6 @@ static class SendingFires
 
         Shape(canvas, "M208 184 H434 V192 H210 Z M218 190 h8 v40 h-8 Z M304 190 h8 v40 h-8 Z", new(0x50, 0x3c, 0x60), new(0x20, 0x1c, 0x40), 1.6f);
         FloatingLantern.Paint(canvas, 222, 172, 0.5f, 4);
-        foreach (var (x, number) in new[] { (250f, 3), (285, 11) }) Festival.Guest(canvas, x, 174, 0.7f, number, light: PlaceLight.Moon);
     }
 
     static void Grass(SKCanvas canvas, int seed, float from, float to, Func<float, float> ground)
