@@ -34,6 +34,9 @@ abstract class Character(int series, string name)
     /// <summary>As they put their palms together there, before a meal or for a good night.</summary>
     public virtual Portrait? Thankful => Low;
 
+    /// <summary>As they face each other in the arena.</summary>
+    public virtual Portrait? Fighting => AtRest;
+
     /// <summary>As they wait for the player.</summary>
     public virtual Portrait? Waiting => AtRest;
 

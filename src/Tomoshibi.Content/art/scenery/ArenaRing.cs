@@ -25,8 +25,8 @@ static class ArenaRing
         canvas.Glow(0, -40, 330, new(0xff, 0x98, 0x60), 0.5f);
         canvas.SaveLayer();
         for (var row = Rows; row > 0; row--) Stand(canvas, random, row);
-        // The light belongs to those who fight.
-        using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, -110, 0, 40), new(0x74, 0x64, 0xac), new(0xa8, 0x88, 0xb4), new(0xd8, 0xac, 0xb4)) }) canvas.DrawPaint(dusk);
+        // Most of the light belongs to those who fight.
+        using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, -110, 0, 40), new(0xb8, 0xa0, 0xd0), new(0xec, 0xcc, 0xd4), new(0xff, 0xe8, 0xd8)) }) canvas.DrawPaint(dusk);
         canvas.Restore();
         foreach (var side in new[] { -1, 1 }) Curtain(canvas, side);
         Drum(canvas);
@@ -47,8 +47,8 @@ static class ArenaRing
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         Empty(canvas);
-        Fighter(canvas, Cast.Akari, -52, looksRight: true);
-        Fighter(canvas, Cast.Jin, 52, looksRight: false);
+        Fighter(canvas, Cast.Akari, -62, looksRight: true);
+        Fighter(canvas, Cast.Jin, 62, looksRight: false);
         DarkEdges(canvas, s_edge);
     });
 
@@ -160,5 +160,5 @@ static class ArenaRing
     }
 
     static void Fighter(SKCanvas canvas, Character who, float x, bool looksRight) =>
-        Standing.Draw(canvas, who, x, 60, 0.56f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.AtRest);
+        Standing.Draw(canvas, who, x, 76, 0.74f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.Fighting);
 }

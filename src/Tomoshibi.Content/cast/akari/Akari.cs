@@ -45,6 +45,8 @@ sealed partial class Akari() : Comrade(100100, "灯")
 
     public override Portrait Thankful => field ??= new AkariThankful();
 
+    public override Portrait Fighting => field ??= new AkariFights();
+
     public override Portrait Waiting => field ??= new AkariWaits();
 
     public override PersonInBattle InBattle => field ??= new AkariInBattle();

@@ -44,6 +44,8 @@ sealed partial class Jin() : Comrade(101000, "迅")
 
     public override Portrait Low => field ??= new JinLow();
 
+    public override Portrait Fighting => field ??= new JinFights();
+
     public override PersonInBattle InBattle => field ??= new JinInBattle();
 
     public override OwnPlace Home => new(EatersWood.Paint, -90);

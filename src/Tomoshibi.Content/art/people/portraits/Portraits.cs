@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, speak in it with their hands, are angry, draw back, put their palms together, or wait for the player.</summary>
-enum Pose { AtRest, InStories, Lively, Angry, Low, Thankful, Waiting }
+/// <summary>What somebody does in their portrait: rest in the camp, take part in a story, speak in it with their hands, are angry, draw back, put their palms together, fight in the arena, or wait for the player.</summary>
+enum Pose { AtRest, InStories, Lively, Angry, Low, Thankful, Fighting, Waiting }
 
 /// <summary>
 /// Whoever needs a picture of somebody says who it is, which part they want and, where it isn't the usual one, with what
@@ -52,6 +52,7 @@ static class Portraits
         Pose.Angry => who.Angry,
         Pose.Low => who.Low,
         Pose.Thankful => who.Thankful,
+        Pose.Fighting => who.Fighting,
         Pose.Waiting => who.Waiting,
         _ => who.AtRest,
     } ?? throw new ArgumentException($"There is no portrait of {who.Name}.");
