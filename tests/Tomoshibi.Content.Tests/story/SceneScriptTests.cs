@@ -37,13 +37,14 @@ public sealed class SceneScriptTests
     [Theory]
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@音 門", "颯太：鐘だ。")]
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@退場 颯太", "：遠くなった。")]
+    [InlineData("figure_100100_calm", "灯（話）：鐘。", "颯太：鐘だ。")]
     [InlineData("", "灯（笑）：鐘。", "颯太：鐘だ。")]
-    [InlineData("", "お壱（驚）：鐘だね。", "颯太：鐘だ。")]
+    [InlineData("", "お壱（伏）：鐘だね。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "灯（笑）：やんだ。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@退場 灯", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@場所 港", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。")]
-    public void WhoSpokeWithTheirHandsHasAPictureToListenWithIfItIsSeen(string picture, params string[] lines) =>
+    public void WhoSpokeWithTheirHandsOrAnOpenMouthHasAPictureToListenWithIfItIsSeen(string picture, params string[] lines) =>
         Assert.Equal(picture, SceneScript.Read("scene", lines).Steps[0].Listening);
 
     [Theory]

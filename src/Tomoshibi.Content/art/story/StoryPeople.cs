@@ -34,13 +34,17 @@ static class StoryPeople
         return face is null || !Portraits.HasFaces(who) ? $"figure_{who.Series}" : $"figure_{who.Series}_{Faces[face].ToString().ToLowerInvariant()}";
     }
 
-    /// <summary>The file of the same face with the usual pose, or none if the face has no other.</summary>
+    /// <summary>The file once somebody else speaks: the usual pose, and a mouth that is shut. None if both are so already.</summary>
     public static string ListeningFileOf(string speaker, string? face)
     {
         var who = Cast.Called(speaker);
-        if (face is null || !Portraits.HasFaces(who) || Portraits.Of(who, Faces[face].Pose()) == who.InStories) return "";
+        if (who.InStories is not { } usual) return "";
 
-        return FileOf(speaker, face) + ListeningEnd;
+        if (face is not null && Portraits.Of(who, Faces[face].Pose()) != usual) return FileOf(speaker, face) + ListeningEnd;
+
+        // Mostly there is a picture already that does.
+        var shown = face is null ? usual.Face : usual.Showing(Faces[face]);
+        return shown.Silent() == shown ? "" : FileOf(speaker, shown.Silent().Mouth == Mouth.Smile ? "笑" : "平");
     }
 
     /// <summary>Draws a picture by the name of its file.</summary>
@@ -52,7 +56,8 @@ static class StoryPeople
         if (who is Monster monster) return new(file, Width, Height, 0, (canvas, _) => canvas.At(Width / 2, 410, 1.45f, monster.Paint)) { Scale = 1.5f };
 
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
-        var pose = file.EndsWith(ListeningEnd, StringComparison.Ordinal) ? Pose.InStories : shown?.Pose() ?? Pose.InStories;
+        var listens = file.EndsWith(ListeningEnd, StringComparison.Ordinal);
+        var pose = listens ? Pose.InStories : shown?.Pose() ?? Pose.InStories;
         // Some have a picture for each side of the stage, beside each other: first that for the right, from where people look to the left.
         var sides = Portraits.HasTwoSides(who) ? 2 : 1;
         return new(file, Width * sides, Height, 0, (canvas, _) =>
@@ -63,7 +68,7 @@ static class StoryPeople
             canvas.Scale(-1, 1, Width, 0);
             Draw(isTurned: true);
 
-            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, who.Lowered, Width, Height), who, Crop.Story, shown, pose, isTurned);
+            void Draw(bool isTurned) => Portraits.Draw(canvas, new(0, who.Lowered, Width, Height), who, Crop.Story, shown, pose, isTurned, listens);
         }) { Scale = 1.5f };
     }
 }

@@ -15,6 +15,14 @@ static class Expressions
         _ => Art.Pose.InStories,
     };
 
+    /// <summary>The same face once somebody else speaks.</summary>
+    public static Face Silent(this Face face) => face.Mouth switch
+    {
+        Mouth.Speaking or Mouth.Oh => face with { Mouth = Mouth.Calm },
+        Mouth.Laughing => face with { Mouth = Mouth.Smile },
+        _ => face,
+    };
+
     /// <summary>The person's own face with another expression; what the expression doesn't need stays.</summary>
     public static Face Showing(this Face own, Expression expression, Looks looks)
     {

@@ -24,7 +24,8 @@ static class Portraits
     public static bool HasTwoSides(Character who) => who.AtRest is { } portrait && portrait.Turned != portrait;
 
     /// <param name="isTurned">The canvas is turned round, so that they look to the right.</param>
-    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false)
+    /// <param name="isSilent">Their mouth is shut, whatever the expression.</param>
+    public static void Draw(SKCanvas canvas, SKRect area, Character who, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest, bool isTurned = false, bool isSilent = false)
     {
         canvas.Save();
         if (crop.IsAlone && who.LooksRight)
@@ -35,7 +36,7 @@ static class Portraits
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
         if (who is Monster monster) monster.Paint(canvas, area);
-        else Draw(canvas, area, isTurned ? Of(who, pose).Turned : Of(who, pose), crop, expression);
+        else Draw(canvas, area, isTurned ? Of(who, pose).Turned : Of(who, pose), crop, expression, isSilent);
         if (crop.IsFree)
         {
             FadeOut(canvas, area);
@@ -57,7 +58,7 @@ static class Portraits
         _ => who.AtRest,
     } ?? throw new ArgumentException($"There is no portrait of {who.Name}.");
 
-    static void Draw(SKCanvas canvas, SKRect area, Portrait portrait, Crop crop, Expression? expression)
+    static void Draw(SKCanvas canvas, SKRect area, Portrait portrait, Crop crop, Expression? expression, bool isSilent)
     {
         if (expression is not { } shown)
         {
@@ -66,7 +67,8 @@ static class Portraits
         }
 
         // Only one scene or another asks for it, so it isn't kept.
-        using var image = portrait.Paint(portrait.Showing(shown));
+        var face = portrait.Showing(shown);
+        using var image = portrait.Paint(isSilent ? face.Silent() : face);
         Cut(canvas, area, portrait, crop, image);
     }
 
