@@ -99,7 +99,7 @@ static class ModelBundles
     static Node Costume(string name, MstAvatar.Param avatar)
     {
         var (person, figure) = (PersonOf(avatar.avatarId), FigureOf(SeriesOf(avatar.avatarId)));
-        var covered = person.Outfit.Covers;
+        var covered = person.Costume.Covers;
         var (mesh, hidden) = avatar.avatarType switch
         {
             AvatarType.Upper => (figure.Costume.Where(point => !IsBelowWaist(point)), covered.Intersect(["arms"])),

@@ -16,7 +16,7 @@ sealed class Performer
     readonly Score _score;
 
     /// <summary>Whatever people have that swings: for motions that anybody may play.</summary>
-    public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<Art.HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
+    public static Skeleton AnybodysSkeleton { get; } = Anatomy.Skeleton.With([.. Enum.GetValues<Art.HairBack>().SelectMany(Hairdresser.Strands).Distinct(), CatTail.Strand]);
 
     /// <param name="skeleton">Unless anybody may play the motions.</param>
     public Performer(Bearing bearing, FightingStyle style, Skeleton? skeleton = null)

@@ -46,7 +46,7 @@ public sealed class SculptureTests
     public void FurGrowsWhereItMayAndLiesWhereItIsCombed()
     {
         var (sculpture, skin) = (new Sculpture(), 0);
-        var fur = new Fur(s_plain, 60, 40, -Vector3.UnitY) { Size = place => place.X > 0 ? 1 : 0 };
+        var fur = new Pelt(s_plain, 60, 40, -Vector3.UnitY) { Size = place => place.X > 0 ? 1 : 0 };
         // Where a body stands and how large it is makes no difference.
         sculpture.Within(Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(900, 0, 0), () => fur.GrowOn(sculpture, () =>
         {

@@ -24,9 +24,9 @@ sealed partial class Akari() : Comrade(100100, "灯")
     // Ready to go, one hip out.
     public override Posture Posture { get; } = new(Shoulders: 6, Hips: -8, Sway: 26, Turn: 6) { Build = (0.98f, 1, 1) };
 
-    public override Costume Costume => new Art.CapedTunic(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new CapedTunic(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override Person Figure => new(Looks, Models.CapedTunic.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 126),
         Rest = new(Mouth.Smile),

@@ -1,16 +1,16 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A buttoned tunic, a scalloped cape over the shoulders and a long cloak with a bright lining, as who carries a lantern through the wind wears it.</summary>
-static class CapedTunic
+partial class CapedTunic
 {
-    static readonly SKColor s_linen = new(0xf0, 0xd8, 0xc4), s_leather = new(0x94, 0x58, 0x34);
+    static readonly SKColor s_leather = new(0x94, 0x58, 0x34);
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+    public override string[] Covers => ["trunk", "legs", "arms"];
 
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.35f));
@@ -19,7 +19,7 @@ static class CapedTunic
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Details = canvas => canvas.Buttons(trim, 95, 235, 5, loop: 26) },
             Anatomy.Torso, 14, 5, tailor.Shape.Trunk(735, 490, 7), folds: 0, hasHem: false);
         // The tunic parts in front, and a pale skirt looks out.
-        tailor.Garment(new(s_linen, trim) { Folds = 9 }, Anatomy.Skirt, 20, 3,
+        tailor.Garment(new(new(0xf0, 0xd8, 0xc4), trim) { Folds = 9 }, Anatomy.Skirt, 20, 3,
             [new(500, 84, 70, 70), new(440, 106, 90, 92), new(350, 138, 118, 124), new(258, 162, 140, 146)], folds: 0.06f);
         tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.06f, Sign = sign }, 20, 4,
             [new(505, 92, 78, 78), new(440, 120, 102, 106), new(350, 156, 134, 142), new(tailor.Attire.Hem ?? 285, 176, 152, 160)], (0, 15));

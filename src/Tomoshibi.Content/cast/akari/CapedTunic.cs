@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A traveller's tunic, slit in front over a pleated skirt, with a short cape: flames are sewn on all of its hems.</summary>
-sealed class CapedTunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
+sealed partial class CapedTunic(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
 {
     const string LeftHem = "M-178 548 C-130 590 -74 592 -30 566", RightHem = "M10 566 C70 596 150 588 218 538";
 

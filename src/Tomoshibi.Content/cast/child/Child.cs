@@ -19,9 +19,9 @@ sealed class Child() : Human(3020300, "町の人")
         },
     };
 
-    public override Costume Costume => new Art.Dress(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new Dress(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override Person Figure => new(Looks, Models.Dress.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 138),
         Rest = new(Mouth.Grin),

@@ -20,9 +20,9 @@ sealed class Docker() : Human(3020200, "町の人")
         },
     };
 
-    public override Costume Costume => new Art.Coat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
+    public override Costume Costume => new Coat(Looks.Cloth, Looks.Trim, new SKColor(0x6c, 0x74, 0x94), 1);
 
-    public override Person Figure => new(Looks, Models.Coat.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Attire = new(Sign.Wave) { IsMale = true, Wide = 1.12f, Hem = 330, Legs = new(0x54, 0x50, 0x5c), Under = new(0x6c, 0x74, 0x94), Shoes = Shoes.Wraps },
     };

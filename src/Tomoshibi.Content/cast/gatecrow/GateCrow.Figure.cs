@@ -28,11 +28,11 @@ partial class GateCrow
     static void Build(Clay clay)
     {
         var (sculpture, blue) = (clay.Sculpture, clay.Of(0x384080));
-        clay.Cover(Fur.Feathers(blue, 300, 190, new(0, -1, -0.2f)) with { Lift = 0.2f, Tip = s_sheen }, () =>
+        clay.Cover(Pelt.Feathers(blue, 300, 190, new(0, -1, -0.2f)) with { Lift = 0.2f, Tip = s_sheen }, () =>
             sculpture.Wrap(14, 9, blue, [new(900, 80), new(820, 150, 140, 130), new(640, 205, 205, 175), new(440, 190, 186, 175), new(300, 120, 110, 124), new(240, 0)]));
 
         var head = clay.Of(0x343c7c, bone: "head");
-        clay.Cover(Fur.Feathers(head, 130, 130, new(0, -0.4f, -1)) with { Width = 0.6f, Lift = 0.36f, Tip = s_sheen }, () => sculpture.Ball(14, 9, head, new(0, 985, 45), new(165, 155, 172)));
+        clay.Cover(Pelt.Feathers(head, 130, 130, new(0, -0.4f, -1)) with { Width = 0.6f, Lift = 0.36f, Tip = s_sheen }, () => sculpture.Ball(14, 9, head, new(0, 985, 45), new(165, 155, 172)));
         sculpture.Tube(10, 8, clay.Of(0x524e7c, Sphere.Wet, "head"), [new(0, 985, 150), new(0, 992, 265), new(0, 962, 400), new(0, 900, 500), new(0, 812, 540)], [78, 62, 43, 25, 2]);
         sculpture.OnBothSides(() =>
         {

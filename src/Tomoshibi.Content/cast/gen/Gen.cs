@@ -27,9 +27,9 @@ sealed partial class Gen() : Comrade(100200, "厳")
     // A gate in armour.
     public override Posture Posture { get; } = new(Shoulders: -2, Hips: 2, Sway: -6, Turn: -16) { Build = (1.12f, 1.06f, 1) };
 
-    public override Costume Costume => new Art.Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
+    public override Costume Costume => new Armour(Looks.Cloth, Looks.Trim, Looks.Trim, 1.12f);
 
-    public override Person Figure => new(Looks with { Trim = new(0x9e, 0x8c, 0x78) }, Models.Armour.Outfit)
+    public override Person Figure => new(Looks with { Trim = new(0x9e, 0x8c, 0x78) }, Costume)
     {
         Marks = static (canvas, skin) => FrontMarks.Lines(canvas, skin, FrontMarks.Old + "M-7 18 C-9 28 -9 38 -6 46 M7 18 C9 28 9 38 6 46"),
         Rest = new(Mouth.Calm, 0.9f, 0.4f) { Blush = 0 },

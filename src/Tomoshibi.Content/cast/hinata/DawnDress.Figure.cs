@@ -1,21 +1,19 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A skirt that parts like a curtain, and behind it the sun comes up: for the princess of the palace of dawn.</summary>
-static class DawnDress
+partial class DawnDress
 {
-    static readonly SKColor s_white = new(0xff, 0xf2, 0xea), s_rose = new(0xe0, 0x70, 0x66);
+    static readonly SKColor s_white = new(0xff, 0xf2, 0xea);
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? s_white);
         Footwear.Make(tailor, trim, 130);
-        Dress.Bodice(tailor, color, trim);
+        Bodice(tailor, color, trim);
         var hem = tailor.Attire.Hem ?? 190;
         tailor.Garment(new(s_white, trim) { Hem = 0.05f, Folds = 9, Details = Sunrise }, Anatomy.Skirt, 24, 4,
             [new(515, 82, 68, 68), new(462, 122, 104, 106), new(340, 176, 150, 158), new(hem - 14, 206, 176, 184)], folds: 0.05f);
@@ -24,9 +22,9 @@ static class DawnDress
         // What holds the curtain back.
         tailor.Sculpture.OnBothSides(() => tailor.Sculpture.Ball(6, 4, tailor.Brass(Anatomy.Skirt), new(40, 452, 124), new(13, 13, 9)));
 
-        Dress.Sash(tailor, trim, 80);
-        Dress.Collar(tailor, trim, 54);
-        Dress.Sleeves(tailor, color, s_white);
+        Sash(tailor, trim, 80);
+        Collar(tailor, trim, 54);
+        Sleeves(tailor, color, s_white);
 
         void Sunrise(SKCanvas canvas)
         {
@@ -39,9 +37,10 @@ static class DawnDress
 
         void Swags(SKCanvas canvas)
         {
+            SKColor rose = new(0xe0, 0x70, 0x66);
             using var swag = Brush.Path("M20 96 Q110 190 200 100 Q300 200 400 100 Q480 180 560 100");
-            canvas.Stroke(swag, 17, s_rose.Darker(0.25f));
-            canvas.Stroke(swag, 11, s_rose);
+            canvas.Stroke(swag, 17, rose.Darker(0.25f));
+            canvas.Stroke(swag, 11, rose);
         }
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A princess's dress: a wide bell, open over gold, with a rising sun at its foot and slashed sleeves.</summary>
-sealed class DawnDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
+sealed partial class DawnDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
 {
     static readonly Tone s_rose = new SKColor(0xd8, 0x5c, 0x64);
 

@@ -28,9 +28,9 @@ sealed partial class Hinata() : Comrade(101100, "ひなた")
     // Round and soft.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: 2) { Build = (0.96f, 1.04f, 1.08f) };
 
-    public override Costume Costume => new Art.DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
+    public override Costume Costume => new DawnDress(Looks.Cloth, Looks.Trim, 0.88f);
 
-    public override Person Figure => new(Looks, Models.DawnDress.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Rest = new(Mouth.Smile, 1, -0.1f),
         Attire = new(Sign.Sun) { Hem = 190, Legs = Legs, Shoes = Shoes.Slippers },

@@ -21,11 +21,11 @@ partial class HoodedCrow
     static void Build(Clay clay)
     {
         var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x544a74), s_hem));
-        clay.Cover(Fur.Feathers(cloak, 320, 175, new(0, -1, 0)) with { Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
+        clay.Cover(Pelt.Feathers(cloak, 320, 175, new(0, -1, 0)) with { Lift = 0.2f, Tip = new(1.6f), Size = place => 0.7f + 0.5f * Spline.Smooth(700, 400, place.Y) }, () =>
             sculpture.Wrap(16, 8, cloak, [new(800, 100), new(700, 170, 136, 136), new(500, 200, 168, 168), new(330, 236, 206, 206), new(250, 246, 216, 216)]));
         // Down lies round its neck.
         var down = clay.Of(0x6c6090, bone: "body");
-        clay.Cover(Fur.Feathers(down, 44, 120, new(0, -1, 0)) with { Tip = new(1.6f), Size = place => place.Y > 790 ? 0 : 1 }, () =>
+        clay.Cover(Pelt.Feathers(down, 44, 120, new(0, -1, 0)) with { Tip = new(1.6f), Size = place => place.Y > 790 ? 0 : 1 }, () =>
             sculpture.Ball(12, 4, down, new(0, 770, 8), new(170, 50, 142)));
         sculpture.OnBothSides(() =>
         {

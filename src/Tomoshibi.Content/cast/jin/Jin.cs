@@ -27,9 +27,9 @@ sealed partial class Jin() : Comrade(101000, "迅")
     // Taut like a bow.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 6, Sway: -20, Turn: -8) { Build = (1.06f, 0.94f, 0.94f) };
 
-    public override Costume Costume => new Art.LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
+    public override Costume Costume => new LacedArmour(Looks.Cloth.Lighter(0.08f), Looks.Trim, Looks.Cloth.Darker(0.3f), 1);
 
-    public override Person Figure => new(Looks with { Trim = new(0xde, 0x3a, 0x3a) }, Models.LacedArmour.Outfit)
+    public override Person Figure => new(Looks with { Trim = new(0xde, 0x3a, 0x3a) }, Costume)
     {
         Marks = static (canvas, _) => Marks.Scar(canvas, "M92 108 L68 152 M64 126 L94 138"),
         Rest = new(Mouth.Firm, 0.92f, 0.35f) { Blush = 0 },

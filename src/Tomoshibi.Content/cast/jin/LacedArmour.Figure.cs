@@ -1,15 +1,13 @@
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>Rows of small black plates, laced in red, over a wide black skirt; and a scarf that is never still.</summary>
-static class LacedArmour
+partial class LacedArmour
 {
     static readonly Follow s_upperArm = point => [new(point.X < 0 ? "L_arm" : "R_arm", 1)];
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (attire, cloth, sculpture) = (tailor.Attire, tailor.Person.Cloth, tailor.Sculpture);
         tailor.Trousers(cloth);

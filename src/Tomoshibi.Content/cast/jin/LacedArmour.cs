@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>Black lames laced with red cord: square shoulder guards, skirt plates that part, and a scarf with long ends.</summary>
-sealed class LacedArmour(Tone steel, Tone trim, Tone skirt, float waist) : Armour(steel, trim, skirt, waist)
+sealed partial class LacedArmour(Tone steel, Tone trim, Tone skirt, float waist) : Armour(steel, trim, skirt, waist)
 {
     static readonly Tone s_lace = new SKColor(0xd0, 0x34, 0x3c);
 

@@ -28,9 +28,9 @@ sealed partial class Ken() : Comrade(100500, "拳")
     // Short and square.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) };
 
-    public override Costume Costume => new Art.MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
+    public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
 
-    public override Person Figure => new(Looks, Models.MonkRobe.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 82, 144, 14),
         Rest = new(Mouth.Grin, 1, 0.1f),

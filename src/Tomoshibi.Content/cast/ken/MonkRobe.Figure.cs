@@ -1,16 +1,14 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A short robe over wide trousers, and a rope wound round the waist three times: for who strikes a bell with his fists.</summary>
-static class MonkRobe
+partial class MonkRobe
 {
-    static readonly SKColor s_plum = new(0x62, 0x40, 0x58), s_rope = new(0xe8, 0xc8, 0x84);
+    static readonly SKColor s_plum = new(0x62, 0x40, 0x58);
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         Footwear.Make(tailor);
@@ -21,7 +19,7 @@ static class MonkRobe
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
         tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.07f, Sign = tailor.Attire.Sign }, 20, 4,
             [new(505, 98, 78, 78), new(430, 118, 98, 102), new(tailor.Attire.Hem ?? 315, 152, 128, 134)], (0, 34), 0.06f, follow: Anatomy.ShortSkirt);
-        Robe.Cross(tailor, trim);
+        Cross(tailor, trim);
         Rope(tailor, trim);
 
         var sleeve = tailor.Creased(60, 50, color, Anatomy.UpperSleeve);
@@ -37,12 +35,13 @@ static class MonkRobe
 
     static void Rope(Tailor tailor, SKColor band)
     {
+        SKColor rope = new(0xe8, 0xc8, 0x84);
         Section waist = new(512, 102, 83, 82);
         tailor.Belt(band, 84, waist, hasBuckle: false);
-        for (var turn = 0; turn < 3; turn++) tailor.Cord(tailor.Felt(s_rope, Anatomy.Trunk), 84, waist, 21 - turn * 20);
+        for (var turn = 0; turn < 3; turn++) tailor.Cord(tailor.Felt(rope, Anatomy.Trunk), 84, waist, 21 - turn * 20);
 
         // The ends hang beside the knot, with tassels.
-        var end = tailor.Felt(s_rope, Anatomy.Skirt);
+        var end = tailor.Felt(rope, Anatomy.Skirt);
         tailor.Sculpture.Ball(6, 4, end, new(34, 508, 116), new(19, 19, 15));
         foreach (var (x, low) in new[] { (26f, 372f), (50, 404) })
             tailor.Sculpture.Tube(5, 5, end, [new(34, 500, 120), new(x, 450, 130), new(x + 2, low + 34, 140), new(x + 2, low + 28, 142), new(x + 2, low, 146)], [7, 7, 7, 14, 16]);

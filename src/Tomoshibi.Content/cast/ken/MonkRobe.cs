@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A temple's short robe over wide trousers, held by a rope that rings the bell as well.</summary>
-sealed class MonkRobe(Tone cloth, Tone trim, Tone trousers, float waist) : Robe(cloth, trim, trousers, waist, hasShortSleeves: true)
+sealed partial class MonkRobe(Tone cloth, Tone trim, Tone trousers, float waist) : Robe(cloth, trim, trousers, waist, hasShortSleeves: true)
 {
     static readonly Tone s_rope = new SKColor(0xe0, 0xb4, 0x6c);
 

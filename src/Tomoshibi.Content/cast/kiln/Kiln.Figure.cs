@@ -60,7 +60,7 @@ partial class Kiln
         });
         // Ivy holds it together.
         var ivy = clay.Of(0x4c9448);
-        clay.Cover(new Fur(ivy, 75, 84, new(0, -1, 0)) { Width = 0.9f, Lift = 0.5f, Tip = new(1.7f, 1.6f, 1.1f) }, () =>
+        clay.Cover(new Pelt(ivy, 75, 84, new(0, -1, 0)) { Width = 0.9f, Lift = 0.5f, Tip = new(1.7f, 1.6f, 1.1f) }, () =>
         {
             foreach (var (x, y, z, size) in new[] { (-330f, 560f, 260f, 92f), (290, 690, 190, 76), (60, 868, 110, 60) })
                 sculpture.Ball(7, 4, ivy, new(x, y, z), new(size, size * 0.9f, size * 0.7f));

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Models;
-using Fur = Tomoshibi.Content.Models.Fur;
 
 namespace Tomoshibi.Content;
 
@@ -32,7 +31,7 @@ partial class LightEater
     {
         var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x5a4a88)));
         // The skin begins at the edge of the mouth.
-        clay.Cover(new Fur(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => (0.4f + 0.6f * Spline.Smooth(390, 120, place.Z)) * (0.35f + 0.65f * Spline.Smooth(100, 420, place.Y)) }, () =>
+        clay.Cover(new Pelt(fur, 640, 400, new(0, 0.1f, -1)) { Tip = s_tip, Size = place => (0.4f + 0.6f * Spline.Smooth(390, 120, place.Z)) * (0.35f + 0.65f * Spline.Smooth(100, 420, place.Y)) }, () =>
             sculpture.Sheet(Spline.Even(32), Spline.Even(10), (u, v) =>
             {
                 var around = u * MathF.Tau;
@@ -102,7 +101,7 @@ partial class LightEater
     static void Limbs(Clay clay)
     {
         var (sculpture, arm, claw) = (clay.Sculpture, clay.OfSide(0x5a4a88, "arm"), 0xd8d0e0u);
-        clay.Cover(new Fur(arm, 250, 290, new(0, -1, -0.3f)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(150, 420, place.Y) }, () =>
+        clay.Cover(new Pelt(arm, 250, 290, new(0, -1, -0.3f)) { Tip = s_tip, Size = place => 0.4f + 0.6f * Spline.Smooth(150, 420, place.Y) }, () =>
             sculpture.OnBothSides(() => sculpture.Tube(10, 7, arm, s_arm, [150, 140, 120, 96])));
         sculpture.OnBothSides(() =>
         {

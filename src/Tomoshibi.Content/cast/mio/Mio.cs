@@ -30,9 +30,9 @@ sealed partial class Mio() : Comrade(100400, "澪")
     public override Posture Posture { get; } = new(Shoulders: 2, Hips: -3, Sway: 10, Turn: 14) { Build = (0.92f, 0.92f, 0.96f) };
 
     // White turns violet in the shade, not grey.
-    public override Costume Costume => new Art.ShrineRobe(new(Looks.Cloth, new(0xc6, 0xbe, 0xe2)), Looks.Trim, new SKColor(0x34, 0x68, 0xb8), 0.9f);
+    public override Costume Costume => new ShrineRobe(new(Looks.Cloth, new(0xc6, 0xbe, 0xe2)), Looks.Trim, new SKColor(0x34, 0x68, 0xb8), 0.9f);
 
-    public override Person Figure => new(Looks, Models.ShrineRobe.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) => Marks.Mole(canvas, 84, 128),
         Attire = new(Sign.Wave) { Shoes = Shoes.Sandals, Leather = new(0xc8, 0x4c, 0x58) },

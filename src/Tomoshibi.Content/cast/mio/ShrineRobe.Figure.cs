@@ -1,16 +1,14 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A pleated blue skirt, a long white robe that stays open over it, and ribbons on the sash: for the shrine of the water mirror.</summary>
-static class ShrineRobe
+partial class ShrineRobe
 {
-    static readonly SKColor s_water = new(0x34, 0x68, 0xb8), s_foam = new(0xe4, 0xf4, 0xff);
+    static readonly SKColor s_water = new(0x34, 0x68, 0xb8);
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         Footwear.Make(tailor, null, 120);
@@ -25,13 +23,13 @@ static class ShrineRobe
             Details = canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 460, 110, 400, 13, 16),
         }, 16, 5, over, (44, 40), 0.05f);
 
-        Robe.Cross(tailor, trim);
+        Cross(tailor, trim);
         Section waist = new(520, 92, 78, 76);
         tailor.Belt(trim.Darker(0.08f), 84, waist, hasBuckle: false);
         tailor.Cord(tailor.Felt(s_foam, Anatomy.Trunk), 84, waist, 4, 5);
-        Robe.Bow(tailor, tailor.Felt(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
+        Bow(tailor, tailor.Felt(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
         Ribbons(tailor, trim);
-        Robe.Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7)));
+        Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7)));
     }
 
     /// <summary>From a knot on the sash nearly to the knees.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A shrine's white robe over a bell of broad pleats, with waves round its foot and a long ribbon from the sash.</summary>
-sealed class ShrineRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
+sealed partial class ShrineRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
 {
     const string Foot = "M-280 596 C-120 632 140 630 320 582";
 

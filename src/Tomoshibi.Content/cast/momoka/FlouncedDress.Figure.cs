@@ -1,9 +1,9 @@
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>Three flounces in two colours below a laced bodice, and a bell at the neck: for the cat of the roofs.</summary>
-static class FlouncedDress
+partial class FlouncedDress
 {
     // From the top down; each begins below the edge of the one above.
     static readonly Section[][] s_flounces =
@@ -13,14 +13,12 @@ static class FlouncedDress
         [new(386, 160, 136, 146), new(345, 186, 158, 168), new(292, 208, 176, 190)],
     ];
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim);
         Footwear.Make(tailor, trim, 130);
-        Dress.Bodice(tailor, color, trim);
+        Bodice(tailor, color, trim);
         for (var i = s_flounces.Length - 1; i >= 0; i--)
         {
             var isDark = i % 2 == 0;
@@ -29,9 +27,9 @@ static class FlouncedDress
         }
 
         tailor.HangLantern([new(515, 84, 70, 70), new(462, 136, 114, 120), new(292, 208, 176, 190)]);
-        Dress.Sash(tailor, trim, 74);
-        Dress.Collar(tailor, trim);
+        Sash(tailor, trim, 74);
+        Collar(tailor, trim);
         tailor.Sculpture.Ball(7, 5, tailor.Brass(Anatomy.Trunk), new(0, 700, 104), new(15, 15, 13));
-        Dress.Sleeves(tailor, color, trim.Lighter(0.25f));
+        Sleeves(tailor, color, trim.Lighter(0.25f));
     }
 }

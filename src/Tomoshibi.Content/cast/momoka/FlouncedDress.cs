@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A short dress of three flounces, each with a scalloped hem of lace.</summary>
-sealed class FlouncedDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
+sealed partial class FlouncedDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
 {
     public override bool IsShort => true;
 

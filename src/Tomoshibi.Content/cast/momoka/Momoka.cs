@@ -27,9 +27,9 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
     // About to jump.
     public override Posture Posture { get; } = new(Shoulders: 10, Hips: -11, Sway: 40, Turn: 6) { Build = (0.92f, 0.9f, 1.02f) };
 
-    public override Costume Costume => new Art.FlouncedDress(Looks.Cloth, Looks.Trim, 0.88f);
+    public override Costume Costume => new FlouncedDress(Looks.Cloth, Looks.Trim, 0.88f);
 
-    public override Person Figure => new(Looks, Models.FlouncedDress.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Rest = new(Mouth.Grin),
         Attire = new(Sign.Paw) { Prop = Prop.Tail, Legs = Legs },

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Models;
-using Fur = Tomoshibi.Content.Models.Fur;
 
 namespace Tomoshibi.Content;
 
@@ -53,7 +52,7 @@ partial class NightMoth
         sculpture.Wrap(10, 9, clay.Painted(clay.Hanging(clay.Of(0xc4bce8), s_belly), 32, 96, PaintBelly), [new(700, 90), new(600, 122), new(500, 124), new(400, 104), new(310, 64), new(250, 0)]);
         // It is warm in its fluff, which is whitest at the neck.
         var fluff = clay.Of(0xe4dcf8, bone: "body");
-        clay.Cover(new Fur(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () =>
+        clay.Cover(new Pelt(fluff, 170, 130, new(0, -1, -0.1f)) { Width = 0.6f, Tip = new(1.6f), Size = place => 0.55f + 0.5f * Spline.Smooth(760, 660, place.Y) }, () =>
             sculpture.Ball(12, 7, fluff, new(0, 665, 0), new(142, 120, 128)));
 
         // One picture for both sides; it is laid at a height and a depth.

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>What one wears in a kitchen: a striped robe under an apron with a pocket.</summary>
-sealed class InnRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
+sealed partial class InnRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
 {
     static readonly Tone s_apron = Tone.Warm(new(0xf6, 0xea, 0xd8));
 

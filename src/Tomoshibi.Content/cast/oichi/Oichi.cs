@@ -30,9 +30,9 @@ sealed partial class Oichi() : Human(3010200, "お壱")
     // A little bent, and as broad as her apron.
     public override Posture Posture { get; } = new(Shoulders: 3, Hips: -2, Sway: 8, Turn: 6) { Build = (0.96f, 1.08f, 1.08f) };
 
-    public override Costume Costume => new Art.InnRobe(Looks.Cloth, Tone.Warm(Looks.Trim), Looks.Cloth.Darker(0.15f), 1);
+    public override Costume Costume => new InnRobe(Looks.Cloth, Tone.Warm(Looks.Trim), Looks.Cloth.Darker(0.15f), 1);
 
-    public override Person Figure => new(Looks, Models.InnRobe.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, skin) => FrontMarks.Lines(canvas, skin, FrontMarks.Old + "M-30 118 C-42 126 -44 142 -36 154 M30 118 C42 126 44 142 36 154"),
         Rest = new(Mouth.Smile, 0.9f, -0.35f),

@@ -19,9 +19,9 @@ sealed class OilSeller() : Human(3020100, "町の人")
         },
     };
 
-    public override Costume Costume => new Art.Robe(Looks.Cloth, Looks.Trim, new SKColor(0x3c, 0x5a, 0x60), 0.94f);
+    public override Costume Costume => new Robe(Looks.Cloth, Looks.Trim, new SKColor(0x3c, 0x5a, 0x60), 0.94f);
 
-    public override Person Figure => new(Looks, Models.Robe.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) => Marks.Mole(canvas, -70, 132),
         Rest = new(Mouth.Smile),

@@ -27,9 +27,9 @@ sealed partial class Seika() : Comrade(101200, "星歌")
     // A child has no waist yet.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -5, Sway: 16, Turn: -8) { Build = (0.92f, 1.06f, 0.98f) };
 
-    public override Costume Costume => new Art.StarDress(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new StarDress(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override Person Figure => new(Looks, Models.StarDress.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Rest = new(Mouth.Smile, 0.95f, -0.3f),
         Attire = new(Sign.Star),

@@ -1,16 +1,11 @@
-using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>Petals of night over a pale skirt, and a star on the heart: for who fell from the sky.</summary>
-static class StarDress
+partial class StarDress
 {
-    static readonly SKColor s_gold = new(0xff, 0xe4, 0x9c);
-
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.3f));
@@ -22,12 +17,12 @@ static class StarDress
             [new(510, 82, 68, 68), new(462, 120, 100, 104), new(380, 164, 138, 148), new(tailor.Attire.Hem ?? 285, 192, 162, 174)], folds: 0.07f);
         tailor.Skirt(new(color, trim) { Hem = 0.07f, Folds = 8, Details = canvas => canvas.Strew(Sign.Star, s_gold, 420, 50, 190, 7, 16) }, 32, 3,
             [new(515, 85, 71, 71), new(486, 122, 102, 106), new(462, 140, 118, 124), new(440, 154, 130, 138)], folds: 0.02f, cut: new(8, 146, IsPointed: true, Flare: 0.34f));
-        Dress.Sash(tailor, trim, 66);
+        Sash(tailor, trim, 66);
 
         tailor.Garment(new(color, trim) { Hem = 0.13f, Folds = 0, Details = canvas => canvas.Strew(Sign.Star, s_gold, 240, 34, 46, 8, 7) }, Anatomy.Mantle, 24, 3,
             [new(752, 54, 46, 52), new(730, 104, 68, 76), new(694, 136, 94, 96)], folds: 0, cut: new(8, 15));
         Star(tailor, new(0, 626, 94), 31);
-        Dress.Sleeves(tailor, color, trim);
+        Sleeves(tailor, color, trim);
     }
 
     static void Star(Tailor tailor, Vector3 place, float size) => tailor.Sculpture.Within(

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A dress for looking at the sky: long petals of night cloth full of stars over a pale pleated skirt, and a star-shaped collar.</summary>
-sealed class StarDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
+sealed partial class StarDress(Tone cloth, Tone trim, float waist) : Dress(cloth, trim, waist)
 {
     static readonly SKColor s_gold = new(0xff, 0xe4, 0x9c);
 

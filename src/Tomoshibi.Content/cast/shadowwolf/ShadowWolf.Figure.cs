@@ -30,14 +30,14 @@ partial class ShadowWolf
         var (sculpture, hide) = (clay.Sculpture, clay.Of(0x4c58a4, bone: "body"));
         var (silver, back) = (new Vector3(2.1f, 2, 1.7f), new Vector3(0, -0.45f, -1));
         // Longest where a wolf bristles: on its neck and its back.
-        clay.Cover(new Fur(hide, 230, 165, back) { Tip = silver, Lift = 0.34f, Size = place => (0.75f + 0.7f * Spline.Smooth(0, 190, place.Z)) * (0.5f + 0.5f * Spline.Smooth(290, 400, place.Y)) }, () =>
+        clay.Cover(new Pelt(hide, 230, 165, back) { Tip = silver, Lift = 0.34f, Size = place => (0.75f + 0.7f * Spline.Smooth(0, 190, place.Z)) * (0.5f + 0.5f * Spline.Smooth(290, 400, place.Y)) }, () =>
         {
             clay.Loft(12, 10, hide, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 100, 85, 95, 345), (-120, 96, 84, 76, 350), (0, 108, 90, 96, 345),
                 (120, 130, 100, 130, 345), (210, 126, 110, 126, 365), (280, 95, 95, 95, 420), (330, 50, 60, 60, 460));
             sculpture.Ball(12, 7, hide, new(0, 440, 225), new(150, 172, 150));
         });
         var brush = clay.Hanging(hide, s_tail);
-        clay.Cover(new Fur(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver, Size = place => 1 - 0.5f * Spline.Smooth(600, 700, place.Y) }, () =>
+        clay.Cover(new Pelt(brush, 55, 200, new(0, 0.85f, -0.45f)) { Tip = silver, Size = place => 1 - 0.5f * Spline.Smooth(600, 700, place.Y) }, () =>
             sculpture.Tube(7, 5, brush, [new(0, 370, -260), new(0, 440, -380), new(0, 560, -450), new(0, 700, -440)], [24, 62, 66, 6]));
         sculpture.OnBothSides(() =>
         {
@@ -50,7 +50,7 @@ partial class ShadowWolf
         sculpture.Within(Matrix4x4.CreateScale(1.46f) * Matrix4x4.CreateRotationY(0.3f) * Matrix4x4.CreateTranslation(0, 570, 350), () =>
         {
             // Its cheeks are longer than its brow, and its nose is bare.
-            clay.Cover(new Fur(head, 120, 110, back) { Tip = silver, Lift = 0.36f, Size = place => place.Z > 55 ? 0 : 0.6f + 0.7f * Spline.Smooth(45, 120, MathF.Abs(place.X)) }, () =>
+            clay.Cover(new Pelt(head, 120, 110, back) { Tip = silver, Lift = 0.36f, Size = place => place.Z > 55 ? 0 : 0.6f + 0.7f * Spline.Smooth(45, 120, MathF.Abs(place.X)) }, () =>
                 clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 120, 104, 95, 0), (20, 120, 100, 98, 0), (72, 96, 76, 92, -4), (105, 68, 54, 74, -16),
                     (150, 54, 44, 58, -24), (196, 44, 35, 46, -28), (212, 16, 14, 18, -28)));
             sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -8, 204), new(31, 24, 24));

@@ -29,7 +29,7 @@ partial class Shifu
         var (sculpture, hide) = (clay.Sculpture, clay.Of(0xfdf2dc, Sphere.Hair, "body"));
         clay.Loft(14, 10, hide, (-312, 0, 0, 0, 350), (-300, 60, 60, 70, 350), (-240, 115, 95, 110, 350), (-110, 122, 96, 112, 345), (20, 122, 96, 112, 345), (130, 118, 100, 112, 355), (210, 92, 100, 96, 400), (270, 64, 80, 70, 460));
         // A warm collar, of his own wool.
-        clay.Cover(new Fur(hide, 110, 100, new(0, -1, -0.2f)) { Lift = 0.2f, Tip = new(1.4f) }, () => sculpture.Ball(12, 6, hide, new(0, 452, 226), new(118, 96, 108)));
+        clay.Cover(new Pelt(hide, 110, 100, new(0, -1, -0.2f)) { Lift = 0.2f, Tip = new(1.4f) }, () => sculpture.Ball(12, 6, hide, new(0, 452, 226), new(118, 96, 108)));
         sculpture.OnBothSides(() =>
         {
             foreach (var (limb, z, hooves) in new[] { ("foot", -190f, s_hindHooves), ("arm", 150, s_hooves) })

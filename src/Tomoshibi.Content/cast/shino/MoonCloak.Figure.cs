@@ -1,16 +1,16 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A long dress below a cloak as dark as the late evening, with its stars, and a collar cut in points.</summary>
-static class MoonCloak
+partial class MoonCloak
 {
-    static readonly SKColor s_night = new(0x26, 0x34, 0x84), s_silver = new(0xe6, 0xd6, 0xff);
+    static readonly SKColor s_night = new(0x26, 0x34, 0x84);
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+    public override string[] Covers => ["trunk", "legs", "arms"];
 
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         var dress = trim.Darker(0.06f);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A long cloak, open over a buttoned dress, with moons on its hem.</summary>
-sealed class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
+sealed partial class MoonCloak(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
 {
     static readonly SKColor s_silver = new(0xe6, 0xd6, 0xff);
 

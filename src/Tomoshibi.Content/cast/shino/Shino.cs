@@ -32,9 +32,9 @@ sealed partial class Shino() : Comrade(100900, "紫乃")
     // Makes herself small.
     public override Posture Posture { get; } = new(Shoulders: -5, Hips: 3, Sway: -12, Turn: 16) { Build = (0.86f, 0.92f, 0.96f) };
 
-    public override Costume Costume => new Art.MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
+    public override Costume Costume => new MoonCloak(Looks.Cloth, Looks.Trim, 0.9f);
 
-    public override Person Figure => new(Looks, Models.MoonCloak.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) =>
         {

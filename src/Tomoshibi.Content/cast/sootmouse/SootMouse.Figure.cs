@@ -22,7 +22,7 @@ partial class SootMouse
     {
         var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a607c));
         // Short in its face, and shaggy behind.
-        clay.Cover(new Fur(fur, 430, 250, new(0, -0.4f, -1)) { Tip = new(2, 1.85f, 1.7f), Size = place => (0.5f + 0.5f * Spline.Smooth(330, 60, place.Z)) * (0.5f + 0.5f * Spline.Smooth(100, 300, place.Y)) }, () =>
+        clay.Cover(new Pelt(fur, 430, 250, new(0, -0.4f, -1)) { Tip = new(2, 1.85f, 1.7f), Size = place => (0.5f + 0.5f * Spline.Smooth(330, 60, place.Z)) * (0.5f + 0.5f * Spline.Smooth(100, 300, place.Y)) }, () =>
             sculpture.Ball(16, 10, fur, new(0, 490, 0), new(385, 375, 340)));
         sculpture.Ball(8, 6, clay.Of(0xf08890, Sphere.Wet, "head"), new(0, 452, 432), new(40, 30, 26));
         sculpture.OnBothSides(() =>

@@ -29,9 +29,9 @@ sealed partial class Sora() : Human(3010300, "宙")
     // One shoulder up.
     public override Posture Posture { get; } = new(Shoulders: -8, Hips: 7, Sway: -24, Turn: 4) { Build = (0.9f, 0.94f, 0.94f) };
 
-    public override Costume Costume => new Art.StudentCoat(Looks.Cloth, Looks.Trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f);
+    public override Costume Costume => new StudentCoat(Looks.Cloth, Looks.Trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f);
 
-    public override Person Figure => new(Looks, Models.StudentCoat.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, skin) => FrontMarks.Freckles(canvas, skin, 132),
         Rest = new(Mouth.Shy, 1, -0.5f) { Blush = 1.2f },

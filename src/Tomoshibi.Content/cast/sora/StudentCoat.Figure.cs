@@ -1,20 +1,18 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A long coat with a knitted scarf, pencils, and a calendar on the belt: for who counts days that don't begin.</summary>
-static class StudentCoat
+partial class StudentCoat
 {
-    static readonly SKColor s_scarf = new(0x50, 0xa0, 0x98), s_paper = new(0xfa, 0xf2, 0xe0), s_red = new(0xd0, 0x44, 0x40);
+    static readonly SKColor s_paper = new(0xfa, 0xf2, 0xe0), s_red = new(0xd0, 0x44, 0x40);
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
-        Coat.Outfit.Sew(tailor);
-        Scarf.Wind(tailor, s_scarf);
-        Coat.Loops(tailor, tailor.Person.Trim, s_red, tailor.Person.Trim);
+        base.Sew(tailor);
+        Scarf.Wind(tailor, new(0x50, 0xa0, 0x98));
+        Loops(tailor, tailor.Person.Trim, s_red, tailor.Person.Trim);
 
         // One leaf for each day, and none of them torn off in time.
         tailor.Sculpture.Within(Matrix4x4.CreateRotationY(0.95f) * Matrix4x4.CreateTranslation(136, 424, 88), () =>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>The coat of somebody who counts days: too large, with a scarf, a watch chain and pencils in its pocket.</summary>
-sealed class StudentCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Coat(cloth, trim, waistcoat, waist)
+sealed partial class StudentCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Coat(cloth, trim, waistcoat, waist)
 {
     static readonly Tone s_scarf = new SKColor(0x50, 0x94, 0x90);
 

@@ -27,9 +27,9 @@ sealed partial class Sota() : Comrade(100300, "颯太")
     // Springs from one leg to the other.
     public override Posture Posture { get; } = new(Shoulders: -9, Hips: 9, Sway: -34, Turn: 8) { Build = (0.97f, 0.92f, 0.94f) };
 
-    public override Costume Costume => new Art.CourierCoat(Looks.Cloth, Looks.Trim, new SKColor(0x86, 0x58, 0x34), 1);
+    public override Costume Costume => new CourierCoat(Looks.Cloth, Looks.Trim, new SKColor(0x86, 0x58, 0x34), 1);
 
-    public override Person Figure => new(Looks, Models.Coat.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) => FrontMarks.Plaster(canvas, 0, 104, -8),
         Rest = new(Mouth.Grin),

@@ -1,22 +1,20 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A frock coat edged with brass, lined with red, a red sash, and cartridges on the chest: for who lights fuses.</summary>
-static class FireworkCoat
+partial class FireworkCoat
 {
     static readonly SKColor s_red = new(0xb4, 0x2c, 0x38);
     static readonly SKColor[] s_papers = [new(0xe8, 0x50, 0x44), new(0x3c, 0xa8, 0x94), new(0xf0, 0xb8, 0x48)];
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));
         Footwear.Make(tailor, trim);
-        Coat.Waistcoat(tailor, s_red, trim);
+        Inside(tailor, s_red, trim);
         tailor.Garment(new(s_red, trim) { Hem = 0.12f, Folds = 6 }, Anatomy.Skirt, 16, 2, [new(500, 92, 80, 80), new(420, 112, 94, 98), new(330, 132, 110, 116)], folds: 0.06f);
 
         var chest = tailor.Shape.Trunk(742, 495, 13);
@@ -25,10 +23,10 @@ static class FireworkCoat
         tailor.Skirt(new(color, trim) { Hem = 0.07f, Edge = 0.05f, Sign = sign, Details = canvas => canvas.Strew(sign, trim, 420, 130, 300, 9, 14) }, 16, 5, tails, (24, 42));
         tailor.Lining(s_red.Darker(0.2f), Anatomy.Skirt, 16, 5, tails, (24, 42));
         Sash(tailor, trim);
-        Coat.Lapels(tailor, chest, 46);
-        Coat.Collar(tailor);
-        Coat.Sleeves(tailor);
-        Coat.Loops(tailor, s_papers);
+        Lapels(tailor, chest, 46);
+        Collar(tailor);
+        Sleeves(tailor);
+        Loops(tailor, s_papers);
         Mortar(tailor, trim);
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A firework maker's coat: rockets in loops on the chest, sparks along its tails, and a short pleated skirt.</summary>
-sealed class FireworkCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Coat(cloth, trim, waistcoat, waist)
+sealed partial class FireworkCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Coat(cloth, trim, waistcoat, waist)
 {
     protected override Tone Lining => new SKColor(0xd4, 0x38, 0x3c);
 

@@ -29,9 +29,9 @@ sealed partial class Suzu() : Comrade(100700, "鈴")
     // Proud, with all her weight on one hip.
     public override Posture Posture { get; } = new(Shoulders: -8, Hips: 10, Sway: -30, Turn: 10) { Build = (1.02f, 0.92f, 1.02f) };
 
-    public override Costume Costume => new Art.FireworkCoat(Looks.Cloth, Looks.Trim, new SKColor(0x84, 0x24, 0x34), 0.92f);
+    public override Costume Costume => new FireworkCoat(Looks.Cloth, Looks.Trim, new SKColor(0x84, 0x24, 0x34), 0.92f);
 
-    public override Person Figure => new(Looks, Models.FireworkCoat.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Marks = static (canvas, _) => Marks.Mole(canvas, 36, 152),
         Rest = new(Mouth.Smirk, 0.94f, 0.15f),

@@ -1,18 +1,16 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A long robe, open over its own pleats, strewn with leaves of paper, and with the ribbons of books that wait: for who reads.</summary>
-static class ScholarRobe
+partial class ScholarRobe
 {
     const string Leaf = "M-9 -4 L7 -8 L9 4 L-7 8 Z";
 
     static readonly SKColor[] s_bookmarks = [new(0xd0, 0x48, 0x48), new(0x40, 0x9c, 0x8c), new(0xe8, 0xb0, 0x50)];
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         var deep = color.Darker(0.3f);
@@ -26,7 +24,7 @@ static class ScholarRobe
             Details = canvas => canvas.Strew(Leaf, trim.WithAlpha(215), 460, 60, 385, 10, 34),
         }, 18, 6, [new(530, 90, 76, 74), new(430, 114, 98, 102), new(260, 150, 128, 138), new(76, 188, 156, 172)], (8, 26), 0.05f);
 
-        Robe.Cross(tailor, trim);
+        Cross(tailor, trim);
         Section waist = new(516, 92, 78, 76);
         tailor.Belt(deep.Darker(0.15f), 50, waist, hasBuckle: false);
         tailor.Cord(tailor.Felt(trim, Anatomy.Trunk), 50, waist, 0, 5);
@@ -37,6 +35,6 @@ static class ScholarRobe
                 [new(x, 506, 90 - i * 8), new(x + 5, 450, 108 - i * 8), new(x + 10, low, 128 - i * 9)], [6, 7.5f, 8.5f], 0.3f);
         }
 
-        Robe.Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Leaf, trim.WithAlpha(215), 180, 60, 140, 9, 16)));
+        Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Leaf, trim.WithAlpha(215), 180, 60, 140, 9, 16)));
     }
 }

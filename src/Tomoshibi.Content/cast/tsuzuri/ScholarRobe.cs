@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A librarian's robe: long and straight, open below over a pleated skirt, with a bunch of keys and bookmarks at the sash.</summary>
-sealed class ScholarRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
+sealed partial class ScholarRobe(Tone cloth, Tone trim, Tone skirt, float waist) : Robe(cloth, trim, skirt, waist)
 {
     protected override string Motif => Needlework.Leaf;
 

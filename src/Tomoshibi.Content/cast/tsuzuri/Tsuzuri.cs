@@ -29,9 +29,9 @@ sealed partial class Tsuzuri() : Comrade(100800, "綴")
     // Closed like her book.
     public override Posture Posture { get; } = new(Shoulders: 3, Hips: -3, Sway: 12, Turn: 18) { Build = (0.88f, 0.92f, 0.94f) };
 
-    public override Costume Costume => new Art.ScholarRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f);
+    public override Costume Costume => new ScholarRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f);
 
-    public override Person Figure => new(Looks, Models.ScholarRobe.Outfit)
+    public override Person Figure => new(Looks, Costume)
     {
         Rest = new(Mouth.Calm, 0.95f, -0.1f),
         Attire = new(Sign.Page) { Shoes = Shoes.Slippers, Leather = new(0x5c, 0x48, 0x48) },

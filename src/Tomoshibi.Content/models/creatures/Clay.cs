@@ -45,7 +45,7 @@ sealed class Clay
         new(sphere, Rgb(_dye ?? color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
 
     /// <summary>Builds a body with the fur or the feathers that grow on it.</summary>
-    public void Cover(Fur fur, Action body) => (fur with { Look = fur.Look with { Cell = _lock } }).GrowOn(Sculpture, body);
+    public void Cover(Pelt pelt, Action body) => (pelt with { Look = pelt.Look with { Cell = _lock } }).GrowOn(Sculpture, body);
 
     /// <summary>A surface with a picture of its own.</summary>
     public Look Painted(Look look, int width, int height, Action<SKCanvas, SKRect> paint) => look with { Cell = Picture.Add(width, height, paint) };

@@ -20,7 +20,7 @@ sealed class Figure
         var body = SculptBody(person);
         var costume = new Sculpture();
         var tailor = new Tailor(costume, _clothPicture, person);
-        person.Outfit.Sew(tailor);
+        person.Costume.Sew(tailor);
         Props.Add(tailor);
         var headPiece = new Sculpture();
         new HeadPiece(headPiece, _headPicture).Build(person);
@@ -36,7 +36,7 @@ sealed class Figure
         }
 
         // Others wear the costume, too: it is shaded without this person's hair, and follows only the bones that everybody has.
-        var covered = person.Outfit.Covers;
+        var covered = person.Costume.Covers;
         body.KeepTriangles(triangle => triangle.Look.Sphere != Sphere.Hair && !covered.Contains(triangle.Look.Surface));
         Finish(costume, body);
         Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
@@ -82,7 +82,7 @@ sealed class Figure
         };
         new HeadShape(person.Looks.Features.Skull).Build(sculpture);
         var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Looks.Skin), Follows.Bone("head")) { Cell = plain };
-        new Hair(sculpture, person, hair, skin with { Surface = "face" }, plain).Build();
+        new Hairdresser(sculpture, person, hair, skin with { Surface = "face" }, plain).Build();
         if (person.Attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 
         var shape = new BodyShape(sculpture, person.Attire.IsMale);

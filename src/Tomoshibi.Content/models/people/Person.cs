@@ -4,7 +4,7 @@ using Tomoshibi.Content.Art;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Somebody in 3D, who looks as in their pictures.</summary>
-sealed record Person(Looks Looks, Outfit Outfit)
+sealed record Person(Looks Looks, Costume Costume)
 {
     public required Attire Attire { get; init; }
 
@@ -24,7 +24,7 @@ sealed record Person(Looks Looks, Outfit Outfit)
     /// <summary>What the face does while nothing happens.</summary>
     public Face Rest { get; init; } = new(Mouth.Calm);
 
-    public Skeleton Skeleton => Anatomy.Skeleton.With([.. Models.Hair.Strands(Looks.Style.Figure.Back), .. Attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], Attire.Wide);
+    public Skeleton Skeleton => Anatomy.Skeleton.With([.. Hairdresser.Strands(Looks.Style.Figure.Back), .. Attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], Attire.Wide);
 
     /// <summary>Pictures are painted as they are lit. On figures falls the light of a place, which makes middle colours brighter, so theirs are darker.</summary>
     static SKColor InLight(SKColor color)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>Plates over chest and hips with a crest, round shoulder pieces and a collar of fur against the snow.</summary>
-class Armour(Tone steel, Tone trim, Tone skirt, float waist) : Costume(steel, trim, waist)
+partial class Armour(Tone steel, Tone trim, Tone skirt, float waist) : Costume(steel, trim, waist)
 {
     static readonly Tone s_fur = Tone.Warm(new(0xe8, 0xdc, 0xcc));
 

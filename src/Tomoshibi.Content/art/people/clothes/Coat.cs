@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Art;
 
 /// <summary>An open coat with broad lapels over a shirt and a waistcoat. Its tails swing, so that one sees the lining.</summary>
 /// <param name="waistcoat">Also the colour of what is worn below the belt.</param>
-class Coat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Costume(cloth, trim, waist)
+partial class Coat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Costume(cloth, trim, waist)
 {
     protected Tone Waistcoat => waistcoat;
 

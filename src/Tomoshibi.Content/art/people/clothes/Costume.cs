@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
@@ -40,6 +41,12 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     /// <summary>What lies over the arms there: capes, collars, shoulder pieces.</summary>
     public virtual void PaintOverBack(SKCanvas canvas) { }
+
+    /// <summary>Makes it in 3D, in the colours that its wearer has there.</summary>
+    public abstract void Sew(Tailor tailor);
+
+    /// <summary>What one doesn't see there of the wearer's body. The arms are seen in wide sleeves.</summary>
+    public virtual string[] Covers => ["trunk", "legs"];
 
     /// <summary>The part of a trunk that a bodice covers.</summary>
     protected static SKPath Above(SKPath trunk, float y)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A dress with a laced bodice, a ribbon round the waist, a white collar with a bow, and puffed sleeves.</summary>
-class Dress(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
+partial class Dress(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
 {
     public override Sleeve Sleeve => Sleeve.None;
 

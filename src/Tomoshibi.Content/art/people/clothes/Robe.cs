@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>A robe that is crossed on the chest, with a sash and a pleated skirt below it.</summary>
-class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves = false) : Costume(cloth, trim, waist)
+partial class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves = false) : Costume(cloth, trim, waist)
 {
     protected static readonly Tone s_cord = Tone.Warm(new(0xff, 0xf0, 0xd4));
 

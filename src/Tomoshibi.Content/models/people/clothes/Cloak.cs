@@ -19,7 +19,7 @@ static class Cloak
     }
 
     /// <summary>Hangs behind, and is lined.</summary>
-    public static void Cape(Tailor tailor, Cloth cloth, SKColor lining, Section[] sections, Opening open)
+    public static void Cape(Tailor tailor, Fabric cloth, SKColor lining, Section[] sections, Opening open)
     {
         tailor.Garment(cloth, Anatomy.Cape, 16, 5, sections, open);
         tailor.Lining(lining, Anatomy.Cape, 16, 5, sections, open);

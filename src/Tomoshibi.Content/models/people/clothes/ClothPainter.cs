@@ -8,7 +8,7 @@ static class ClothPainter
 {
     static readonly SKColor s_dusk = new(0x2c, 0x1c, 0x58);
 
-    public static Action<SKCanvas, SKRect> Paint(Cloth cloth) => (canvas, area) =>
+    public static Action<SKCanvas, SKRect> Paint(Fabric cloth) => (canvas, area) =>
     {
         canvas.Translate(area.Left, area.Top);
         var (width, height) = (area.Width, area.Height);
@@ -97,7 +97,7 @@ static class ClothPainter
         canvas.DrawRect(-8, area.Height - 3.5f, width + 16, 12, paint);
     };
 
-    static void Folds(SKCanvas canvas, Cloth cloth, float width, float height)
+    static void Folds(SKCanvas canvas, Fabric cloth, float width, float height)
     {
         var random = new Random(cloth.Folds);
         var (dark, bright) = (Palette.Mix(cloth.Color.Darker(0.4f), s_dusk, 0.45f), cloth.Color.Lighter(0.25f));
@@ -125,7 +125,7 @@ static class ClothPainter
     }
 
     // Pale gold, but on pale cloth nobody would see it.
-    static SKColor SignColor(Cloth cloth) =>
+    static SKColor SignColor(Fabric cloth) =>
         cloth.Color.Green > 200 ? cloth.Trim.Darker(0.1f) : Palette.Mix(cloth.Trim, Palette.BrassLight, 0.5f);
 
     static void Signs(SKCanvas canvas, string sign, float width, float y, float size, SKColor color)

@@ -52,7 +52,7 @@ sealed class Tailor
 
     /// <summary>A garment in folds that grow towards its hem, in a cloth that is painted for it.</summary>
     public void Garment(
-        Cloth cloth, Follow follow, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, bool hasHem = true, Cut cut = default,
+        Fabric cloth, Follow follow, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, bool hasHem = true, Cut cut = default,
         bool isOutside = false)
     {
         var (top, hem) = (sections[0], sections[^1]);
@@ -85,7 +85,7 @@ sealed class Tailor
 
     /// <summary>The garment that the belt holds, and the lantern beside it.</summary>
     public void Skirt(
-        Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, Cut cut = default, Follow? follow = null)
+        Fabric cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, Cut cut = default, Follow? follow = null)
     {
         Garment(cloth, follow ?? Anatomy.Skirt, columns, rows, sections, open, folds, cut: cut, isOutside: true);
         HangLantern(sections);

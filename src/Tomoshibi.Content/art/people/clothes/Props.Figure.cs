@@ -1,10 +1,10 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>What people have with them besides lantern and weapon: it tells what they do when nobody fights.</summary>
-static class Props
+partial class Props
 {
     static readonly SKColor s_leather = new(0x8c, 0x58, 0x34);
 

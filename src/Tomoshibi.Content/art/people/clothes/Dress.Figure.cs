@@ -1,16 +1,14 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A wide skirt over a frill, puffed sleeves and a white collar. Richer dresses are made of the same parts.</summary>
-static class Dress
+partial class Dress
 {
     static readonly SKColor s_white = new(0xfa, 0xf6, 0xf2);
 
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.55f));

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Models;
 /// <param name="Count">How many locks there are; a few less where much of the body is bare.</param>
 /// <param name="Length">Of a lock of the middle size.</param>
 /// <param name="Way">Where it is combed to.</param>
-sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
+sealed record Pelt(Look Look, int Count, float Length, Vector3 Way)
 {
     /// <summary>As a part of a lock's length.</summary>
     public float Width { get; init; } = 0.5f;
@@ -24,7 +24,7 @@ sealed record Fur(Look Look, int Count, float Length, Vector3 Way)
     public Func<Vector3, float> Size { get; init; } = _ => 1;
 
     /// <summary>Broad ones with a round end.</summary>
-    public static Fur Feathers(Look look, int count, float length, Vector3 way) => new(look, count, length, way) { Width = 0.64f, Broadest = 0.6f };
+    public static Pelt Feathers(Look look, int count, float length, Vector3 way) => new(look, count, length, way) { Width = 0.64f, Broadest = 0.6f };
 
     /// <summary>Builds a body, and lets the fur grow on it.</summary>
     public void GrowOn(Sculpture sculpture, Action body)

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Models;
 /// What is sewn onto cloth, in millimetres from the middle of the front, and down from the top. Both halves of a garment show the
 /// same: what lies on the middle itself is painted by half.
 /// </summary>
-static class Needlework
+static class FabricDetails
 {
     static readonly SKColor s_seam = new(0x20, 0x14, 0x38, 0xb0);
 

@@ -1,21 +1,19 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>Crossed over the chest, held by a sash with a bow, and with an apron, as who works wears it. Richer robes are made of the same parts.</summary>
-static class Robe
+partial class Robe
 {
-    public static Outfit Outfit { get; } = new(Sew);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         WithoutSleeves(tailor, new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, new(color, trim) { Hem = 0.11f, Sign = tailor.Attire.Sign, Details = canvas => canvas.Apron() });
         Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb));
     }
 
-    public static void WithoutSleeves(Tailor tailor, Cloth chest, Cloth skirt)
+    public static void WithoutSleeves(Tailor tailor, Fabric chest, Fabric skirt)
     {
         Footwear.Make(tailor);
         tailor.Garment(chest, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);

@@ -1,16 +1,14 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>Studded plates over cloth, a cape and a collar of fur: for who stands at a gate in the snow.</summary>
-static class Armour
+partial class Armour
 {
-    static readonly SKColor s_fur = new(0xee, 0xe2, 0xd2);
+    public override string[] Covers => ["trunk", "legs", "arms"];
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
-
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (attire, sculpture) = (tailor.Attire, tailor.Sculpture);
         var cape = attire.Cape ?? tailor.Person.Cloth;
@@ -65,7 +63,7 @@ static class Armour
     /// <summary>Tufts in two rows that lie over one another.</summary>
     static void Fur(Tailor tailor)
     {
-        var look = tailor.Felt(s_fur, Anatomy.Mantle);
+        var look = tailor.Felt(new(0xee, 0xe2, 0xd2), Anatomy.Mantle);
         look = look with { Color = look.Color * 1.25f };
         tailor.Sculpture.Wrap(26, 3, look, [new(758, 92, 84, 88), new(750, 134, 112, 122), new(716, 172, 136, 142), new(684, 174, 134, 142)], swell: Tufts, cut: new(13, 26, IsPointed: true, Flare: 0.06f));
         tailor.Sculpture.Wrap(22, 3, look, [new(800, 70, 68, 78), new(804, 100, 96, 108), new(778, 142, 124, 134), new(744, 146, 126, 136)], swell: Tufts, cut: new(11, 22, IsPointed: true, Flare: 0.06f));

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>What a garment's cloth looks like, from the middle of the front (left) to the middle of the back, and from top to hem.</summary>
-sealed record Cloth(SKColor Color, SKColor Trim)
+sealed record Fabric(SKColor Color, SKColor Trim)
 {
     /// <summary>The band along the hem, as a part of the height.</summary>
     public float Hem { get; init; }
@@ -25,6 +25,6 @@ sealed record Cloth(SKColor Color, SKColor Trim)
     /// <summary>The company's flame, on the back.</summary>
     public bool HasFlame { get; init; }
 
-    /// <summary>What is sewn onto it, see <see cref="Needlework"/>: in millimetres from the middle of the front, and down from the top.</summary>
+    /// <summary>What is sewn onto it, see <see cref="FabricDetails"/>: in millimetres from the middle of the front, and down from the top.</summary>
     public Action<SKCanvas>? Details { get; init; }
 }

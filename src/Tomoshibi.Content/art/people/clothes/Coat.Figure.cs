@@ -1,21 +1,21 @@
 using SkiaSharp;
-using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Models;
 
-namespace Tomoshibi.Content.Models;
+namespace Tomoshibi.Content.Art;
 
 /// <summary>A long coat with pockets over waistcoat and trousers: for those who run and climb.</summary>
-static class Coat
+partial class Coat
 {
     static readonly SKColor s_shirt = new(0xee, 0xe4, 0xd2);
 
-    public static Outfit Outfit { get; } = new(Sew, HidesArms: true);
+    public override string[] Covers => ["trunk", "legs", "arms"];
 
-    static void Sew(Tailor tailor)
+    public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));
         Footwear.Make(tailor, trim);
-        Waistcoat(tailor, tailor.Attire.Under ?? s_shirt, trim);
+        Inside(tailor, tailor.Attire.Under ?? s_shirt, trim);
 
         var chest = tailor.Shape.Trunk(742, 495, 13);
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f, Edge = 0.08f, Details = canvas => canvas.Pocket(color, trim, 62, 150, 42) }, Anatomy.Torso, 16, 5, chest, (34, 13), 0);
@@ -30,7 +30,7 @@ static class Coat
     }
 
     /// <summary>What the open coat shows: a shirt, and buttons.</summary>
-    public static void Waistcoat(Tailor tailor, SKColor color, SKColor buttons) =>
+    public static void Inside(Tailor tailor, SKColor color, SKColor buttons) =>
         tailor.Garment(new(color, buttons)
         {
             Folds = 0,

@@ -5,7 +5,7 @@ using static Tomoshibi.Content.Models.Spline;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>Hair of all cuts: the back first, then the fringe, then the locks that frame the face.</summary>
-sealed class Hair(Sculpture sculpture, Person person, Look look, Look skin, Cell plain)
+sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look skin, Cell plain)
 {
     readonly HairShape _shape = new(sculpture, look);
     readonly Haircut _cut = person.Looks.Style.Figure;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>What people carry and wear besides weapons and clothes. Things for a fist lie round the fist's middle, all others round their own.</summary>
-static class Props
+static partial class Props
 {
     static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
 
