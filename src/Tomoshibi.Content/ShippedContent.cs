@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Text.RegularExpressions;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
@@ -17,7 +16,7 @@ namespace Tomoshibi.Content;
 /// Makes all files that the game plays with: what is shipped with it, and in the folder "server" what the stand-in server
 /// has. Each workshop names the sources that its products depend on; only where those changed are they made again.
 /// </summary>
-sealed partial class ShippedContent
+sealed class ShippedContent
 {
     /// <summary>Bundles that come with the game, so that its first minutes need no download.</summary>
     const string LocalFolder = "lab";
@@ -55,8 +54,8 @@ sealed partial class ShippedContent
     /// <summary>All that is told about everybody.</summary>
     static readonly string[] s_cast = [.. Workshop.FilesIn("Tomoshibi.Content/cast", "*.cs")];
 
-    /// <summary>Without files that tell of motions and voices alone: for one word of a skill, no picture is painted again.</summary>
-    static readonly string[] s_seen = [.. s_cast.Where(static file => SeenPattern().IsMatch(File.ReadAllText(file)))];
+    /// <summary>Without motions and voices: for one word of a skill, no picture is painted again.</summary>
+    static readonly string[] s_seen = [.. s_cast.Where(static file => !file.EndsWith(".Moves.cs"))];
 
     readonly JsonRpc.MasterDownloadRes _tables;
     readonly string _folder;
@@ -265,10 +264,6 @@ sealed partial class ShippedContent
         .. MasterTables.All.Where(table => tables.Contains(table.TableType))
             .SelectMany(table => TableArchive.Pack(table.GetRows(_tables)!, table.Columns).ToArray()),
     ];
-
-    /// <summary>Begins anything else than a motion or a voice.</summary>
-    [GeneratedRegex(@"^(?! {4}(public override \S+ (Attack|Bearing|Blow|Cries|GreatSkill|Skill|Voice)|static Habits Habits) |(namespace|partial class|using) )( {4})?\w", RegexOptions.Multiline)]
-    private static partial Regex SeenPattern();
 
     /// <param name="Effort">How much longer it takes than a small picture.</param>
     sealed record Product(Workshop Workshop, string Path, Func<byte[]> Make, int Effort = 1);
