@@ -15,22 +15,26 @@ sealed partial class GateCrow() : Monster(3001100, "大鴉")
 
     public override void Paint(SKCanvas canvas)
     {
+        canvas.Glow(0, -30, 215, new(0x80, 0x78, 0xf0), 0.6f);
+        Wings(canvas);
+        Night(canvas);
+        PaintBody(canvas);
+    }
+
+    // With its wings spread, it would be tiny there: one sees its head and the needle from near.
+    public override void PaintIcon(SKCanvas canvas)
+    {
+        canvas.Scale(1.66f);
+        canvas.Translate(27, 50);
+        canvas.Glow(-40, -60, 170, new(0xe0, 0xd8, 0xff), 0.95f);
+        PaintBody(canvas);
+    }
+
+    static void PaintBody(SKCanvas canvas)
+    {
         var thread = new SKColor(0xd0, 0xa0, 0xff);
         var dawn = new Firelight(0, 150, 190, new(0xff, 0xa4, 0x70), 50);
         var plumage = new Fur(new(0x14, 0x16, 0x42), new(0x2c, 0x34, 0x7c), new(0x74, 0x88, 0xe4), dawn) { AreFeathers = true };
-        if (IsIcon(canvas))
-        {
-            canvas.Scale(1.66f);
-            canvas.Translate(27, 50);
-            canvas.Glow(-40, -60, 170, new(0xe0, 0xd8, 0xff), 0.95f);
-        }
-        else
-        {
-            canvas.Glow(0, -30, 215, new(0x80, 0x78, 0xf0), 0.6f);
-            Wings(canvas);
-            Night(canvas);
-        }
-
         using (var tail = Brush.Path("M-20 70 L-34 128 L-20 122 L-9 138 L0 120 L9 138 L20 122 L34 128 L20 70 Z")) canvas.Body(tail, s_blue, s_dark, 3, 6, 3);
 
         plumage.OnBall(canvas, 0, 20, 52, 74, 33, 18, new(0, -1.1f), 0.2f, 3);
@@ -63,9 +67,6 @@ sealed partial class GateCrow() : Monster(3001100, "大鴉")
             canvas.Restore();
         }
     }
-
-    /// <summary>With its wings spread, it would be tiny there: where it is small and alone, one sees its head and the needle from near.</summary>
-    static bool IsIcon(SKCanvas canvas) => canvas.TotalMatrix.ScaleX < 0.7f && canvas.LocalClipBounds.Width < 420;
 
     static void Wings(SKCanvas canvas)
     {

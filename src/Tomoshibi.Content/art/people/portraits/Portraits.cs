@@ -35,7 +35,7 @@ static class Portraits
         }
 
         if (crop.IsFree) canvas.SaveLayer(area, null);
-        if (who is Monster monster) monster.Paint(canvas, area);
+        if (who is Monster monster) monster.Paint(canvas, area, isIcon: crop == Crop.Icon || crop == Crop.Face);
         else Draw(canvas, area, isTurned ? Of(who, pose).Turned : Of(who, pose), crop, expression, isSilent);
         if (crop.IsFree)
         {
