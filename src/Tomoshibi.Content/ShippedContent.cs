@@ -258,11 +258,11 @@ sealed class ShippedContent
 
     static IEnumerable<string> In(string folder, params string[] names) => names.Select(name => $"{folder}/{name}");
 
-    /// <summary>All that stands in some tables, in whichever files.</summary>
+    /// <summary>All that stands in some tables, in whichever files, but for what grows with the level: nobody sees or hears that, and balancing changes it often.</summary>
     byte[] Rows(params Type[] tables) =>
     [
         .. MasterTables.All.Where(table => tables.Contains(table.TableType))
-            .SelectMany(table => TableArchive.Pack(table.GetRows(_tables)!, table.Columns).ToArray()),
+            .SelectMany(table => TableArchive.Pack(table.GetRows(_tables)!, Array.FindAll(table.Columns, static column => !column.Name.Contains("Lv"))).ToArray()),
     ];
 
     /// <param name="Effort">How much longer it takes than a small picture.</param>
