@@ -38,8 +38,6 @@ static partial class TableRules
             .. Each(units, "the rarity has its highest level", unit => Has<MstUnitLevel>(unit.rarity)),
             .. Each(units, "a unit has a size, and agility to ever have its turn",
                 unit => unit is { size: > 0, agilityLv1: > 0 } && unit.minInitAgility <= unit.maxInitAgility),
-            .. Each(units, $"each form has its own number in the dictionary {Free(1, number => units.Exists(unit => unit.dictionaryId == number))}",
-                unit => unit.releaseFlag == 0 || units.Count(other => other.dictionaryId == unit.dictionaryId) == 1),
 
             .. Each(MstAvatar.instance.list, "the next model number is free: it is for the piece as enemies wear it",
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId + 1)),
@@ -216,8 +214,6 @@ static partial class TableRules
                     || Has<MstWeapon>(weapon.evolveWeaponsId) && MstWeapon.instance.Search(weapon.evolveWeaponsId)!.weaponType == weapon.weaponType),
 
             .. Each(cards, "the rarity has its value as material", card => Has<MstEquipmentLevel>(card.rarity)),
-            .. Each(cards, $"each form has its own number in the dictionary {Free(1, number => cards.Exists(card => card.dictionaryId == number))}",
-                card => card.releaseFlag == 0 || cards.Count(other => other.dictionaryId == card.dictionaryId) == 1),
             .. Each(cards, "the price exists", card => HasOrNone<MstSell>(card.sellingPriceId)),
             .. Each(cards, "it evolves within its series",
                 card => card.evolveAvatarsId == 0

@@ -34,15 +34,27 @@ static partial class TableRules
     }
 
     static IEnumerable<string> Ids() =>
-        from table in s_rows
-        from rows in table.Value
-        where rows.Count() > 1 || rows.Key <= 0
-        select $"{string.Join(" and ", rows.Select(TableFile.PlaceOf))}: {table.Key.Name} {rows.Key}: an id is above 0 and occurs once "
-            + (rows.Key >= FirstSeries && TableFile.PlaceOf(rows.First()).IsOfCharacter ? OfSeries : Free(rows.Key, table.Value.Contains));
+    [
+        .. s_rows.SelectMany(static table => Once(table.Key, "id", table.Value)),
+        .. Once(typeof(MstUnit), "dictionaryId",
+            MstUnit.instance.list.Where(static form => form.releaseFlag > 0).ToLookup(static form => form.dictionaryId, object (form) => form)),
+        .. Once(typeof(MstEquipment), "dictionaryId",
+            MstEquipment.instance.list.Where(static card => card.releaseFlag > 0).ToLookup(static card => card.dictionaryId, object (card) => card)),
+    ];
 
-    /// <summary>The next number that nobody has.</summary>
-    static string Free(int number, Func<int, bool> isTaken) =>
-        $"({Enumerable.Range(Math.Max(number, 1), 10_000).First(other => !isTaken(other))} is free)";
+    static IEnumerable<string> Once(Type table, string column, ILookup<int, object> numbers)
+    {
+        var taken = numbers.Select(static rows => rows.Key).ToHashSet();
+        return
+            from rows in numbers
+            where rows.Count() > 1 || rows.Key <= 0
+            let places = rows.Select(TableFile.PlaceOf).ToArray()
+            select $"{string.Join(" and ", places)}: {table.Name}: the {column} {rows.Key} has to be above 0 and occur once "
+                + (rows.Key >= FirstSeries && places[0].IsOfCharacter ? OfSeries : Free(rows.Key, taken));
+    }
+
+    /// <summary>The next number that nobody has, and that isn't offered to anybody else.</summary>
+    static string Free(int number, HashSet<int> taken) => $"({Enumerable.Range(Math.Max(number, 1), 10_000).First(taken.Add)} is free)";
 
     static IEnumerable<string> Terms(JsonRpc.MasterDownloadRes record) =>
         from table in MasterTables.All

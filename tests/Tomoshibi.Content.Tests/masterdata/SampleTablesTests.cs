@@ -62,7 +62,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstMission 20105: its sheet", tables => tables.mst_missions!.Single(mission => mission.id == 20105).name = "新しい任務" },
         { "MstStageLimit 4: the limitDescription names the people whose tags it means: （", tables => tables.mst_units!.Single(unit => unit.id == 101101).unitTagId = 12 },
         { "MstBuff 30001020: param2", tables => tables.mst_buffs!.Single(buff => buff.id == 30001020).param2Lv10 = 0 },
-        { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
+        { "MstItem: the id 1 has", tables => tables.mst_items![1].id = 1 },
     };
 
     [Theory, MemberData(nameof(Faults))]
@@ -76,12 +76,12 @@ public sealed class SampleTablesTests : IDisposable
     /// <summary>What one forgets to change in a copied folder: the files that have it now, and the words that tell.</summary>
     public static TheoryData<string, string, Action<JsonRpc.MasterDownloadRes>> ForgottenNumbers => new()
     {
-        { "gen", "MstUnit 100201: an id", tables => tables.mst_units!.Single(unit => unit.id == 100101).id = 100201 },
+        { "gen", "MstUnit: the id 100201 has", tables => tables.mst_units!.Single(unit => unit.id == 100101).id = 100201 },
         { "gen", "the series' own (first mend the ids that it shares with cast/akari/tables.yaml)", tables => tables.mst_jobs!.Single(job => job.id == 101).id = 102 },
         { "gen", "MstUnit 100201: the job exists", tables => tables.mst_units!.Single(unit => unit.id == 100201).jobId1 = 101 },
         { "gen", "MstUnit 100201: its group has tags (the group 1 belongs to", tables => tables.mst_units!.Single(unit => unit.id == 100201).unitTagId = 1 },
         { "gen", "MstUnitTagGroup: the groupId 1 can only be one character's (13 is free)", tables => tables.mst_unit_tag_groups!.First(tag => tag.groupId == 2).groupId = 1 },
-        { "gen", "MstUnit 100201: each form has its own number in the dictionary (5 is free)", tables => tables.mst_units!.Single(unit => unit.id == 100201).dictionaryId = 1 },
+        { "gen", "MstUnit: the dictionaryId 1 has to be above 0 and occur once (5 is free)", tables => tables.mst_units!.Single(unit => unit.id == 100201).dictionaryId = 1 },
         { "gen", "MstUnit 100201: its texts have the same name", tables => tables.mst_unit_texts!.Single(texts => texts.id == 100200).fullname = "緋咲 灯" },
         { "gen", "MstJob 102: the passive skills exist (MstPassiveSkill 1001030 belongs to", tables => tables.mst_jobs!.Single(job => job.id == 102).passiveSkillId1 = 1001030 },
         { "gen", "MstSoulpieceSummon 2: it calls", tables => tables.mst_soulpiece_summons!.Single(row => row.id == 2).summonUnitId = 100101 },
