@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.MasterData;
 
@@ -81,6 +82,7 @@ static partial class TableRules
         [
             .. Whole<MstItem>($"these exist: {string.Join(", ", s_neededItems)}", Has<MstItem>(s_neededItems)),
             .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
+            .. Each(items, "it has a painting in ItemPictures.Motif", static item => item.subType == ItemSubType.SoulPiece || ItemPictures.Motif(item) is not null),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
             .. Each(pieces, "a soul piece names somebody: the series in param, the person in its name",

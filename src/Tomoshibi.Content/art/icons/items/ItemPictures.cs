@@ -17,11 +17,11 @@ static partial class ItemPictures
     [
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
-           select Of(item.id, Motif(item), item.type == ItemType.Shop ? Sold : item.rarity == 3 ? Precious : Plate),
+           select Of(item.id, Motif(item) ?? Bundle, item.type == ItemType.Shop ? Sold : item.rarity == 3 ? Precious : Plate),
         Of(Fallback, Bundle, Plate),
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
-           select new IconPicture(CutOut(ResourceNames.PriceIcon(item.id), Motif(item)), UIIconData.TYPE.ITEM),
+           select new IconPicture(CutOut(ResourceNames.PriceIcon(item.id), Motif(item) ?? Bundle), UIIconData.TYPE.ITEM),
         .. Products,
     ];
 
@@ -67,7 +67,7 @@ static partial class ItemPictures
         canvas.BrassEdge(shape, 5);
     }
 
-    static Action<SKCanvas> Motif(MstItem.Param item) => item switch
+    public static Action<SKCanvas>? Motif(MstItem.Param item) => item switch
     {
         { id: (int)ItemManager.MstItemID.Cash } => Yen,
         { id: 15 } => PaidPeach,
@@ -93,6 +93,6 @@ static partial class ItemPictures
         { subType: ItemSubType.Seed } => canvas => Seeds(canvas, item.id / 10 % 10 - 1, item.rarity),
         { subType: ItemSubType.KeyTicket } => Key,
         { type: ItemType.Event, param2: 0 } => Sparkler,
-        _ => Bundle,
+        _ => null,
     };
 }
