@@ -8,11 +8,17 @@ if (args.Contains("--help"))
         --films FOLDER [NAME] [double]        films all skills, or those of whoever has that NAME, and lays each film's pictures side by side
         {WindowScript.Help}
         """);
-    return;
+    return 0;
 }
 
 var script = WindowScript.FromArguments(args);
 using var window = GameWindow.Open("Gallery");
+if (!Directory.Exists(Files.Shipped))
+{
+    Console.Error.WriteLine("The game's content is missing. `dotnet run --project tests/Tomoshibi.Gallery` makes it first.");
+    return 1;
+}
+
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);
@@ -32,3 +38,4 @@ ShippedServer.Open(() =>
 });
 window.Run(script);
 Runtime.Stop();
+return 0;
