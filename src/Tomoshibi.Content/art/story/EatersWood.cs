@@ -4,8 +4,8 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// The wood where something sleeps that has eaten a town. All light is drawn to it: one sees gold between the trunks, then a
-/// paper lantern as large as a hill, and only then what it is.
+/// The wood where something sleeps that has eaten a town. All light is drawn to it: its belly shines like a paper lantern as large
+/// as a hill.
 /// </summary>
 static class EatersWood
 {
@@ -16,7 +16,7 @@ static class EatersWood
     static readonly Fur s_fur = LightEaterFur.Of(new(s_heart.X, s_heart.Y, 330, new(0xff, 0x9c, 0x70), 84)) with { Line = 3 };
 
     // Where they stand and how thick they are; the light itself stays free.
-    static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
+    static readonly (float X, float Foot, float Half)[] s_middle = [(-262, 88, 28), (-204, 84, 17), (226, 96, 25), (300, 84, 22)];
     static readonly (float X, float Foot, float Half)[] s_near = [(-356, 150, 92), (392, 156, 90)];
 
     // They run across the way.
@@ -102,11 +102,10 @@ static class EatersWood
     /// <summary>360 wide and 280 high; it lies at (62, 96).</summary>
     public static void Sleeper(SKCanvas canvas, Random random)
     {
-        LightEaterFur.Ear(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", 2.4f);
         Back(canvas);
         foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
         Front(canvas, random);
-        Paw(canvas);
+        Head(canvas);
     }
 
     /// <summary>Like a dog that was caught: both paws side by side.</summary>
@@ -168,12 +167,16 @@ static class EatersWood
         canvas.Restore();
     }
 
-    /// <summary>It lies on one arm.</summary>
-    static void Paw(SKCanvas canvas)
+    /// <summary>It has eaten too much, and lies on its paws beside its own belly.</summary>
+    static void Head(SKCanvas canvas)
     {
-        FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
-        LightEaterFur.Limb(canvas, s_fur, "M-110 76 C-80 62 -50 66 -30 80", 40);
-        canvas.At(-15, 92, 1, LightEaterFur.Toes);
+        FlatGlow(canvas, -96, 102, 130, 0.12f, s_edge, 1);
+        canvas.At(-96, 40, 0.9f, static head =>
+        {
+            LightEaterFur.SleepingHead(head, s_fur);
+            LightEaterFur.SleepingFace(head, s_fur);
+        });
+        foreach (var x in new[] { -136, -50 }) canvas.At(x, 94, 1, LightEaterFur.Toes);
     }
 
     /// <summary>Its lights still burn.</summary>
@@ -186,8 +189,8 @@ static class EatersWood
             for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) FarTown.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
         canvas.Restore();
         // A goldfish lamp, among the town's lights in its belly.
-        canvas.Glow(-38, 50, 22, new(0xff, 0x60, 0x40), 0.9f);
-        Shape(canvas, "M-46 50 C-42 42 -34 42 -30 48 L-22 43 L-24 50 L-22 57 L-30 52 C-34 58 -42 58 -46 50 Z", new(0xff, 0x80, 0x58), new(0xe0, 0x30, 0x30), 1);
+        canvas.Glow(30, 44, 22, new(0xff, 0x60, 0x40), 0.9f);
+        Shape(canvas, "M22 44 C26 36 34 36 38 42 L46 37 L44 44 L46 51 L38 46 C34 52 26 52 22 44 Z", new(0xff, 0x80, 0x58), new(0xe0, 0x30, 0x30), 1);
         // Hoops, as in any lantern.
         for (var i = 0; i < 13; i++)
         {
@@ -250,7 +253,7 @@ static class EatersWood
     {
         foreach (var (x, y, size) in new[] { (-300f, 170f, 1.6f), (-240, 180, 1.3f), (320, 180, 1.7f), (260, 184, 1.4f), (-360, 190, 2f), (370, 196, 2) }) Foliage.Fern(canvas, (int)x, (x, y, size));
         foreach (var (x, y, size) in new[] { (-286f, 150f, 1f), (-262, 156, 0.7f), (-274, 162, 0.8f), (300, 156, 1), (282, 162, 0.7f), (-268, 50, 0.7f), (-262, 66, 0.6f), (318, 30, 0.7f) }) Mushroom(canvas, x, y, size, s_glow);
-        foreach (var (x, y, size) in new[] { (-150f, 108f, 0.6f), (-138, 114, 0.42f), (250, 118, 0.6f), (238, 122, 0.4f), (-48, 134, 0.5f) }) Mushroom(canvas, x, y, size, null);
+        foreach (var (x, y, size) in new[] { (-168f, 124f, 0.6f), (-156, 130, 0.42f), (250, 118, 0.6f), (238, 122, 0.4f), (-48, 134, 0.5f) }) Mushroom(canvas, x, y, size, null);
     }
 
     /// <summary>Mushrooms glow where the sleeper hasn't eaten their light yet.</summary>
@@ -281,7 +284,7 @@ static class EatersWood
             Wayside.Firefly(canvas, x, y, 1.6f);
         }
 
-        foreach (var (x, y, bend) in new[] { (-286f, 128f, 60f), (-268, 34, -70), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })
+        foreach (var (x, y, bend) in new[] { (-268f, 34f, -150f), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })
         {
             SKPoint from = new(x, y), to = new(s_heart.X + MathF.Sign(x) * 40, goal);
             foreach (var (width, strength) in new[] { (9f, 60), (3, 170) })

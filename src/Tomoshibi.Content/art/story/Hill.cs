@@ -236,8 +236,6 @@ static class Hill
     static void Beast(SKCanvas canvas)
     {
         var fur = LightEaterFur.Of(new(-150, -150, 330, new(0xff, 0xa0, 0x80), 0));
-        LightEaterFur.Ear(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z", "M-140 -28 C-164 -48 -190 -50 -206 -40 C-184 -38 -162 -24 -140 -16 Z", 2.4f);
-        LightEaterFur.Ear(canvas, "M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", "M-44 -66 C-34 -94 -12 -108 4 -106 C-8 -92 -12 -74 -20 -58 Z", 2.4f);
         canvas.Save();
         // It lies in the grass, whose blades stand before it.
         using var above = Brush.Path("M-300 -140 H300 V8 " + string.Concat(Enumerable.Range(0, 120).Select(static i => $"l-3 {-5 - i * 7 % 13} L{295 - i * 5} 8 ")) + "Z");
@@ -245,15 +243,11 @@ static class Hill
         fur.OnBall(canvas, 112, 10, 134, 54, 34, 14, new(0.5f, -0.8f), 0.2f, 4);
         // Nothing is left in its belly, so it lies in folds.
         Line(canvas, "M66 -40 C52 -28 58 -14 48 4 M116 -46 C104 -28 112 -14 104 4 M162 -42 C152 -26 158 -10 150 4", 5, fur.Dark.WithAlpha(190), 2);
-        fur.OnBall(canvas, -74, 10, 86, 60, 26, 12, new(0, -0.3f), 0.3f, 7);
+        canvas.At(-74, 10, 1, head => LightEaterFur.SleepingHead(head, fur));
         canvas.Restore();
         // The last small light that it was given.
         canvas.Glow(84, -14, 60, Palette.Flame, 0.5f);
-        Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 9, fur.Middle);
-        Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 4.4f, s_edge);
-        Line(canvas, "M-134 -8 C-110 8 -86 6 -74 -4 C-62 6 -34 8 -12 -12", 3.6f, s_edge);
-        canvas.Body("M-107 1 L-101 13 L-95 3 Z M-53 2 L-46 13 L-40 1 Z", new(0xff, 0xfa, 0xee), new(0xe8, 0xb0, 0x80), 1.4f, 0, 0);
-        canvas.Body("M-86 -16 C-82 -22 -66 -22 -62 -16 C-62 -9 -70 -5 -74 -4 C-78 -5 -86 -9 -86 -16 Z", new(0x50, 0x38, 0x68), new(0x14, 0x0a, 0x20), 1.6f, 2, 0);
+        canvas.At(-74, 10, 1, head => LightEaterFur.SleepingFace(head, fur));
     }
 
     static void Reed(SKCanvas canvas, float x, float top, float lean)
