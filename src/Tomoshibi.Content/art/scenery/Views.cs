@@ -23,9 +23,10 @@ static class Views
 
     /// <summary>Somebody at the right, who looks into a place.</summary>
     /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
-    public static Action<SKCanvas> Before(Action<SKCanvas> place, Character who, float aside = 120) => canvas =>
+    /// <param name="right">How far they stand to the right of their usual place, where they would hide something.</param>
+    public static Action<SKCanvas> Before(Action<SKCanvas> place, Character who, float aside = 120, float right = 0) => canvas =>
     {
         canvas.At(-aside, 0, 1, place);
-        Visitor.Draw(canvas, new(-280, -200, 520, 200), who, Crop.Tip, Palette.Flame);
+        Visitor.Draw(canvas, new(right - 280, -200, right + 520, 200), who, Crop.Tip, Palette.Flame);
     };
 }
