@@ -8,6 +8,8 @@ static class WorldPictures
     const float CardWidth = 376;
     const float CardHeight = 392;
 
+    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
+
     // The scene behind a section.
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
@@ -49,8 +51,12 @@ static class WorldPictures
         {
             var isEpisode = !IsTrainingGround(section);
             Billboard.Paint(canvas, area, Views.Moved(s_scenes[section.id], isEpisode ? 222 : 180, 58, 0.42f), isEpisode ? null : QuestBanners.GuestOf(section.worldId), Palette.Flame, hasBrass: false);
-            if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, section.name.Length > 7 ? 20 : 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
+            // "灯珠の修練場・表": the side stands below the name.
+            var words = section.name.Split('・');
+            var (size, y) = (section.name.Length > 5 && !isEpisode ? 22 : 26, isEpisode ? 72 : words.Length > 1 ? 46 : 58);
+            if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, s_gold, Palette.NightTop, SKTextAlign.Left);
+            if (words.Length > 1) Writing.Write(canvas, words[1], 20, 78, 22, s_gold, Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, words[0], 20, y, size, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);
     }
 
@@ -80,7 +86,7 @@ static class WorldPictures
         if (!isOpen) canvas.DrawColor(Palette.NightTop.WithAlpha(150), SKBlendMode.SrcOver);
         canvas.Restore();
         canvas.BrassEdge(shape, 3.4f);
-        Writing.Write(canvas, number, 26, 292, 22, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, number, 26, 292, 22, s_gold, Palette.NightTop, SKTextAlign.Left);
         Writing.Write(canvas, name, 26, 328, 34, isOpen ? new(0xfb, 0xf0, 0xd8) : new(0xa8, 0xae, 0xd0), Palette.NightTop, SKTextAlign.Left);
         if (isOpen) return;
 
