@@ -9,10 +9,11 @@ sealed class PageSketch(SKCanvas canvas)
     public const float PlaceWidth = 1600;
 
     static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
+    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
     static readonly SKColor s_ink = new(0x2b, 0x27, 0x42);
     static readonly SKColor s_moonlight = new(0xb4, 0xbe, 0xe6);
 
-    static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () => InterfacePictures.All.Concat(BoardPictures.All).ToDictionary(static part => part.Name));
+    static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () => InterfacePictures.All.Concat(BoardPictures.All).Concat(DoorPictures.Quests).ToDictionary(static part => part.Name));
     static readonly Lazy<Dictionary<string, Picture>> s_icons = new(static () =>
         ItemPictures.All.Concat(UnitPictures.All).Concat(MemoriaPictures.All).ToDictionary(static icon => icon.Picture.Name, static icon => icon.Picture));
 
@@ -27,25 +28,39 @@ sealed class PageSketch(SKCanvas canvas)
 
     public PageSketch Part(string name, float x, float y, float width, float height)
     {
-        s_parts.Value[name].Draw(canvas, SKRect.Create(x, y, width, height));
+        canvas.At(x, y, 1, _ => s_parts.Value[name].Draw(canvas, SKRect.Create(width, height)));
         return this;
     }
 
-    public PageSketch Word(string text, float x, float y, float size)
+    /// <param name="isGold">As the pages have headings and what something brings.</param>
+    public PageSketch Word(string text, float x, float y, float size, bool isGold = false)
     {
-        Writing.Write(canvas, text, x, y, size, s_cream, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, text, x, y, size, isGold ? s_gold : s_cream, Palette.NightTop, SKTextAlign.Left);
         return this;
     }
 
-    /// <summary>Bars in place of text.</summary>
-    public PageSketch Lines(float x, float y, float width, int count = 2)
+    /// <summary>Lines of names and values, such as "HP 4120", from edge to edge.</summary>
+    public PageSketch Values(float x, float y, float width, float size, params ReadOnlySpan<(string Name, string Value)> lines)
     {
-        for (var i = 0; i < count; i++)
+        foreach (var (name, value) in lines)
         {
-            using var line = Brush.Box(SKRect.Create(x, y + i * 26, width * (i == count - 1 ? 0.6f : 1), 10), 5);
-            canvas.Fill(line, s_moonlight.WithAlpha(90));
+            Writing.Write(canvas, name, x, y, size * 0.86f, s_moonlight, Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, value, x + width, y, size, s_cream, Palette.NightTop, SKTextAlign.Right);
+            y += size * 1.6f;
         }
 
+        return this;
+    }
+
+    /// <summary>What a window of the page looks onto.</summary>
+    public PageSketch View(Action<SKCanvas> scene, float x, float y, float width, float height)
+    {
+        var area = SKRect.Create(x, y, width, height);
+        canvas.Save();
+        Views.Framed(canvas, area, scene);
+        canvas.Restore();
+        using var frame = Brush.Box(area, 5);
+        canvas.BrassEdge(frame, 4);
         return this;
     }
 
