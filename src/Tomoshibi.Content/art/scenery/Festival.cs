@@ -33,10 +33,11 @@ static class Festival
         }
 
         Banks(canvas);
-        foreach (var (baseline, size, color) in new[] { (36f, 0.16f, new SKColor(0x58, 0x34, 0x70)), (48, 0.2f, new(0x3c, 0x28, 0x5c)) })
+        // The town comes down to the stalls.
+        for (var row = 0; row < 4; row++)
         {
-            Foliage.Firs(canvas, random, 60, baseline, size, color, -620, -70);
-            Foliage.Firs(canvas, random, 60, baseline, size, color, 84, 620);
+            HouseRow.Paint(canvas, random, -620, -52 - row * 12, 24 + row * 11, 1.2f - row * 0.16f);
+            HouseRow.Paint(canvas, random, 66 + row * 12, 620, 24 + row * 11, 1.2f - row * 0.16f);
         }
 
         Water(canvas);
@@ -44,7 +45,7 @@ static class Festival
         for (var i = 0; i < 6; i++)
             foreach (var side in new[] { -1, 1 })
             {
-                if (i > 1) Stand(canvas, Along(0.3f + i * 0.12f, side * 4.2f), i + 2);
+                if (i > 1) Stand(canvas, Along(0.3f + i * 0.12f, side * 4.2f), i + side + 4);
                 Stalls(canvas, random, i, side);
             }
 
@@ -198,7 +199,7 @@ static class Festival
     {
         stand.Glow(0, 0, 160, Palette.Flame, 0.4f);
         stand.Translate(0, -132);
-        Market.Stall(stand, new(number), 0, Market.Cloths[number % Market.Cloths.Length]);
+        Market.Stall(stand, number);
         foreach (var lantern in new[] { -118f, 0, 118 }) Wayside.Lantern(stand, lantern, -44, 0.8f);
     });
 
