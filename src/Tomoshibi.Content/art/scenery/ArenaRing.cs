@@ -69,6 +69,13 @@ static class ArenaRing
             canvas.Edge(step, 1, s_edge);
         }
 
+        // Higher up, one sees only that they are many, and their lanterns.
+        var far = Ink.Rise(0.6f, 3.4f, row) * 0.86f;
+        var night = new SKColor(0x50, 0x34, 0x68);
+        using var haze = SKColorFilter.CreateColorMatrix([1 - far, 0, 0, 0, far * night.Red / 255, 0, 1 - far, 0, 0, far * night.Green / 255, 0, 0, 1 - far, 0, far * night.Blue / 255, 0, 0, 0, 1, 0]);
+        using var distance = new SKPaint { ColorFilter = haze };
+        var lights = new List<(SKPoint Place, SKColor Color)>();
+        canvas.SaveLayer(distance);
         // Whoever is for the red ones sits at the left.
         foreach (var (side, party) in new[] { (-1, s_red), (1, s_blue) })
         {
@@ -83,7 +90,16 @@ static class ArenaRing
                 var (size, isExcited) = (1.1f + MathF.Min(way * way, 1) * 0.6f, random.Next(5) == 0);
                 canvas.At(place.X, place.Y + (24 - 0.29f * FestivalGuests.Bench(number)) * size, 0.29f * size, person =>
                     FestivalGuests.DrawFacing(person, number, isExcited ? s_excited : s_curious, isExcited, PlaceLight.Lanterns, looksRight: side < 0, isExcited ? party.Lighter(0.12f) : party.Darker(0.12f)));
+                if (row > 1 && number % 3 == 0) lights.Add((new(place.X + 5 * size, place.Y - 2 * size), party));
             }
+        }
+
+        canvas.Restore();
+        foreach (var (place, color) in lights)
+        {
+            canvas.Glow(place.X, place.Y, 15, color.Lighter(0.2f), 1);
+            using var light = Brush.Circle(place.X, place.Y, 2.2f);
+            canvas.Fill(light, color.Lighter(0.7f));
         }
     }
 
