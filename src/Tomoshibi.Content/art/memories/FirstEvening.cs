@@ -34,12 +34,12 @@ static class FirstEvening
     /// <summary>Those who sit farther away are smaller, and the nearer ones hide a little of them.</summary>
     static void Company(SKCanvas canvas)
     {
-        Sitting(canvas, Cast.Gen, -48, -52, 0.205f, new(0x9c, 0x3c, 0x44), Expression.Laugh);
-        Sitting(canvas, Cast.Mio, 48, -42, 0.2f, new(0x50, 0x84, 0xc0));
-        Sitting(canvas, Cast.Sota, -276, 0, 0.235f, new(0x48, 0x8c, 0x60));
-        Sitting(canvas, Cast.Suzu, 276, 0, 0.235f, new(0xb0, 0x80, 0x38));
-        Sitting(canvas, Cast.Akari, -124, 0, 0.25f, new(0xc0, 0x54, 0x3c), Expression.Laugh);
-        Sitting(canvas, Cast.Ken, 122, 6, 0.25f, new(0x78, 0x58, 0x80));
+        Sitting(canvas, Cast.Gen, -52, -54, 0.205f, Seat.Ground, Expression.Laugh, Pose.Low, lean: 4);
+        Sitting(canvas, Cast.Mio, 50, -42, 0.2f, Seat.Blanket, Expression.Smile, lean: 3);
+        Sitting(canvas, Cast.Sota, -272, -14, 0.235f, Seat.Log, Expression.Laugh, Pose.Lively, lean: 7);
+        Sitting(canvas, Cast.Suzu, 272, -14, 0.235f, Seat.Log, lean: 5);
+        Sitting(canvas, Cast.Akari, -132, 0, 0.25f, Seat.Blanket, Expression.Laugh, Pose.Lively, lean: -3);
+        Sitting(canvas, Cast.Ken, 128, 6, 0.25f, Seat.Ground, Expression.Speaking, Pose.Lively, lean: 6);
     }
 
     /// <summary>The place with nobody in it, for pictures that bring their own people.</summary>
@@ -104,17 +104,30 @@ static class FirstEvening
         }
     }
 
-    /// <summary>Somebody with a blanket over their knees. What faces the fire is warm, the rest belongs to the night.</summary>
+    enum Seat { Ground, Log, Blanket }
+
+    /// <summary>Somebody turned to the fire. What faces it is warm, the rest belongs to the night.</summary>
     /// <param name="x">The middle of their head.</param>
-    static void Sitting(SKCanvas canvas, Character who, float x, float y, float size, SKColor blanket, Expression? expression = null)
+    /// <param name="lean">Degrees towards the fire.</param>
+    static void Sitting(SKCanvas canvas, Character who, float x, float y, float size, Seat seat, Expression? expression = null, Pose pose = Pose.InStories, float lean = 0)
     {
         canvas.Save();
         canvas.Translate(x, y);
-        // They look at the fire.
         canvas.Scale(x < FireX ? -size : size, size);
-        SKRect area = new(-450, -318, 450, 720);
+        Line(canvas, "M-240 716 C-60 734 120 734 290 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
+        if (seat == Seat.Log) Log(canvas);
+        SKRect area = new(-520, -338, 520, 830);
         using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), (9, -3))) canvas.SaveLayer(area, lit);
-        Portraits.Draw(canvas, area, who, new(area.Width, -area.Top, 0), expression, Pose.InStories);
+        canvas.Save();
+        canvas.ClipRect(area with { Bottom = 710 });
+        canvas.RotateDegrees(-lean, 0, 560);
+        Upright(canvas, Portraits.Of(who, pose), expression, isTurned: x < FireX);
+        canvas.Restore();
+        // Capes lie on the ground.
+        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 672, 0, 702), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
+        var wear = Legwear.Of(who);
+        if (seat == Seat.Ground) Crossed(canvas, wear);
+        else if (seat == Seat.Log) Bent(canvas, wear);
         using (var night = new SKPaint
         {
             BlendMode = SKBlendMode.Modulate,
@@ -124,17 +137,69 @@ static class FirstEvening
         // The fire burns lower than their faces, and reaches only what is near it.
         using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, fire);
-        // Capes lie on the ground.
-        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 672, 0, 702), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
         canvas.Restore();
-        Boots(canvas);
-        Blanket(canvas, blanket);
+        if (seat == Seat.Blanket)
+        {
+            Boots(canvas);
+            Blanket(canvas, x < FireX ? new(0xc0, 0x54, 0x3c) : new(0x50, 0x84, 0xc0));
+        }
+
         canvas.Restore();
+    }
+
+    /// <summary>From the middle of their head; they look into the flames, which are at the left and low.</summary>
+    static void Upright(SKCanvas canvas, Portrait person, Expression? expression, bool isTurned)
+    {
+        if (isTurned) person = person.Turned;
+        var face = expression is { } shown ? person.Showing(shown) : person.Face;
+        using var image = person.Paint(face with { Gaze = (10, 7), Tilt = face.Tilt - 3 });
+        canvas.Scale(1 / person.Room);
+        canvas.DrawImage(image, SKRect.Create(-person.Head.X, -person.Head.Y, Portrait.Width, Portrait.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    static void Log(SKCanvas canvas)
+    {
+        SKColor bark = new(0x88, 0x58, 0x48);
+        Line(canvas, "M-330 690 H330", 152, bark.Darker(0.7f));
+        Line(canvas, "M-330 690 H330", 136, bark.Darker(0.35f));
+        Line(canvas, "M-330 650 H330", 30, new(0xe0, 0x98, 0x68, 0xa0));
+        Line(canvas, "M-300 700 H-120 M-20 730 H180 M120 690 H320", 7, bark.Darker(0.6f));
+    }
+
+    static void Crossed(SKCanvas canvas, (Tone Legs, Tone Shoes) wear)
+    {
+        foreach (var side in new[] { 1, -1 })
+            Side(side, () =>
+            {
+                canvas.Form("M-30 548 C140 520 330 590 334 672 C334 730 220 744 40 738 L-70 700 Z", wear.Legs, 14);
+                canvas.Fold("M30 640 C130 620 220 640 270 680", 16, wear.Legs);
+            });
+        foreach (var side in new[] { -1, 1 })
+            Side(side, () => canvas.Form("M-154 706 C-144 668 -40 670 -4 694 C12 716 0 752 -56 754 C-114 756 -158 744 -154 706 Z", wear.Shoes, 12));
+
+        void Side(int side, Action paint)
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            paint();
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Knees, shins and boots of somebody who sits on something.</summary>
+    static void Bent(SKCanvas canvas, (Tone Legs, Tone Shoes) wear)
+    {
+        foreach (var x in new[] { 96f, -84 })
+        {
+            canvas.Form($"M{x - 84} 560 C{x - 60} 528 {x + 60} 528 {x + 80} 560 C{x + 92} 610 {x + 62} 650 {x + 54} 690 L{x + 46} 780 H{x - 46} L{x - 56} 690 C{x - 66} 650 {x - 94} 610 {x - 84} 560 Z", wear.Legs, 14);
+            canvas.Fold($"M{x - 50} 640 C{x - 20} 660 {x + 20} 660 {x + 50} 636", 14, wear.Legs);
+            Legwear.Boot(canvas, wear.Shoes, $"M{x - 58} 706 H{x + 56} C{x + 50} 750 {x + 52} 780 {x + 56} 800 C{x + 56} 818 {x - 90} 818 {x - 92} 800 C{x - 92} 776 {x - 56} 770 {x - 58} 706 Z",
+                $"M{x - 58} 722 H{x + 56}", $"M{x - 54} 772 C{x - 20} 784 {x + 20} 780 {x + 50} 764", $"M{x - 96} 812 H{x + 60}");
+        }
     }
 
     static void Boots(SKCanvas canvas)
     {
-        Line(canvas, "M-200 716 C-60 734 120 734 250 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
         foreach (var x in new[] { -150f, 116 })
         {
             Shape(canvas, $"M{x - 44} 640 H{x + 40} C{x + 70} 700 {x + 62} 744 {x} 744 C{x - 66} 744 {x - 74} 700 {x - 44} 640 Z", new(0xb0, 0x70, 0x50), new(0x4c, 0x2c, 0x38), 7);
