@@ -79,6 +79,7 @@ static class TitleFestival
             canvas.Stroke(water, 3, new(0xff, 0xc8, 0x90, 0x60), 1.4f);
         }
 
+        Streets(canvas);
         for (var i = 0; i < 6; i++)
         {
             var near = MathF.Pow((i + 1) / 6f, 1.6f);
@@ -94,6 +95,19 @@ static class TitleFestival
         canvas.Glow(120, 600, 320, Palette.Flame, 0.28f);
         canvas.Glow(1280, 600, 320, Palette.Flame, 0.28f);
         TitleScenery.Dusk(canvas, Middle);
+    }
+
+    /// <summary>The town comes down to the backs of the stalls.</summary>
+    static void Streets(SKCanvas canvas)
+    {
+        var random = new Random(31);
+        for (var row = 0; row < 10; row++)
+        {
+            var (down, away) = (24 + row * 13f, 0.96f - row * 0.06f);
+            var aside = 130 + (down - 14) * 3.73f;
+            HouseRow.Paint(canvas, random, 0, Middle - aside, Source + down, away);
+            HouseRow.Paint(canvas, random, Middle + aside, Width, Source + down, away);
+        }
     }
 
     static void Crowd(SKCanvas canvas)
