@@ -36,11 +36,14 @@ static class CallingHill
 
     static void Hilltop(SKCanvas canvas)
     {
-        Shape(canvas, "M-20 980 C180 900 380 858 726 852 C1080 858 1340 900 1620 980 Z", new(0x50, 0x54, 0x98), new(0x20, 0x24, 0x54), 4);
+        const string Hill = "M-20 980 C180 900 380 858 726 852 C1080 858 1340 900 1620 980 Z";
+        Shape(canvas, Hill, new(0x50, 0x54, 0x98), new(0x20, 0x24, 0x54), 4);
+        using (var hill = Brush.Path(Hill)) canvas.Within(hill, static ground => Landscapes.Meadow(ground, 846, 4, new(0x4c, 0x50, 0x94), new(0x20, 0x28, 0x5c), new(0x9c, 0x9c, 0xdc)));
         FlatGlow(canvas, X, Y, 520, 0.16f, new(0xff, 0xa8, 0x60), 0.9f);
         var random = new Random(6);
-        Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
-        Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
+        foreach (var (x, foot, tall) in new[] { (330f, 930f, 250f), (1370, 930, 260), (232, 950, 350), (60, 950, 400), (1450, 960, 360), (150, 990, 490), (1560, 990, 500), (-20, 1000, 560) })
+            Foliage.Fir(canvas, random, x, foot, tall);
+        foreach (var (x, y, size) in new[] { (420f, 926f, 0.7f), (452, 938, 0.8f), (386, 944, 0.86f), (500, 952, 0.9f), (1100, 908, 0.6f), (1132, 920, 0.7f), (1180, 930, 0.8f), (1224, 946, 0.9f), (1080, 940, 0.8f) }) Wayside.Lily(canvas, random, x, y, size);
         // お壱 and 宙 welcome whoever comes: those who can't be called themselves.
         foreach (var (who, x, size, left, right) in new[] { (Cast.Oichi, 938f, 0.78f, Reach.Out, Reach.Before), (Cast.Sora, 1008, 0.72f, Reach.Up, Reach.Hip) })
         {
