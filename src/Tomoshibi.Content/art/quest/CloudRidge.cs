@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class CloudRidge
 {
-    public static readonly SKPoint MoonAt = new(992, 420);
+    public static readonly SKPoint MoonAt = new(1076, 372);
 
     static readonly SKColor s_mist = new(0xc4, 0xc0, 0xec);
     static readonly SKColor s_dusk = new(0xb0, 0x68, 0xff);
@@ -19,7 +19,7 @@ static class CloudRidge
     {
         Landscapes.Sky(canvas, new(0x06, 0x0a, 0x28), new(0x14, 0x20, 0x5c), new(0x3c, 0x4c, 0x9c), new(0x88, 0x80, 0xc4), new(0xd4, 0xb0, 0xd0));
         MilkyWay(canvas, 860, 330, 16, new(0x8c, 0xa0, 0xf0));
-        Moon(canvas, MoonAt.X, MoonAt.Y, 46);
+        Moon(canvas, MoonAt.X, MoonAt.Y, 62);
         Range(canvas, 580, 160, 21, new(0x58, 0x64, 0xac), s_mist, snow: 0.44f);
         CloudSea(canvas, 560, 5, 1.2f);
         Range(canvas, 622, 120, 33, new(0x44, 0x50, 0x98), s_mist, snow: 0.5f);
@@ -27,8 +27,8 @@ static class CloudRidge
         Ridge(canvas, 628, 16, 5, new(0xa0, 0xac, 0xdc), new(0x40, 0x4c, 0x90));
         Gate(canvas);
         Threads(canvas);
-        Checkpoint(canvas);
         Stairs(canvas);
+        Checkpoint(canvas);
         Drifts(canvas);
         Feathers(canvas);
         Road.Paint(canvas);
@@ -54,10 +54,10 @@ static class CloudRidge
     /// <summary>A thousand steps of stone, and those above them, of which the cold has taken hold.</summary>
     static void Stairs(SKCanvas canvas)
     {
-        Mountain.Ridged(canvas, new(9), new(876, 484), 150, 676, new(0x40, 0x68, 0xb4), new(0x98, 0xb4, 0xe4), snow: 0.8f);
-        canvas.At(872, 668, 0.8f, static stair => Stair(stair, isFrozen: true));
-        Mountain.Ridged(canvas, new(6), new(690, 462), 200, 676, new(0x50, 0x5c, 0xa4), new(0xa0, 0xac, 0xdc), snow: 1.3f);
-        canvas.At(694, 670, 1, static stair => Stair(stair, isFrozen: false));
+        Mountain.Ridged(canvas, new(9), new(892, 352), 250, 676, new(0x40, 0x68, 0xb4), new(0x98, 0xb4, 0xe4), snow: 0.8f);
+        canvas.At(884, 668, 1.36f, static stair => Stair(stair, isFrozen: true));
+        Mountain.Ridged(canvas, new(6), new(644, 436), 230, 676, new(0x50, 0x5c, 0xa4), new(0xa0, 0xac, 0xdc), snow: 1.3f);
+        canvas.At(650, 670, 1.14f, static stair => Stair(stair, isFrozen: false));
     }
 
     /// <summary>200 high, with its foot on the origin.</summary>
@@ -80,9 +80,9 @@ static class CloudRidge
     /// <summary>It shuts the pass.</summary>
     static void Checkpoint(SKCanvas canvas)
     {
-        foreach (var (x, top, half) in new[] { (936f, 560f, 90f), (1160, 552, 100) }) Mountain.Ridged(canvas, new((int)x), new(x, top), half, 668, new(0x3c, 0x48, 0x8c), new(0x8c, 0x98, 0xcc), snow: 0.7f);
-        canvas.At(1046, 660, 0.38f, static gate => Gatehouse.Paint(gate, isWatched: true));
-        foreach (var x in new[] { 996f, 1096 }) canvas.Glow(x, 640, 40, Palette.Flame, 0.7f);
+        Mountain.Ridged(canvas, new(1206), new(1206, 520), 120, 668, new(0x3c, 0x48, 0x8c), new(0x8c, 0x98, 0xcc), snow: 0.7f);
+        canvas.At(1092, 656, 0.5f, static gate => Gatehouse.Paint(gate, isWatched: true));
+        foreach (var x in new[] { 1026f, 1158 }) canvas.Glow(x, 630, 52, Palette.Flame, 0.7f);
     }
 
     /// <summary>The shore is dead, but the water still shows an evening on which somebody was at home.</summary>
