@@ -48,7 +48,7 @@ sealed partial class Jin() : Comrade(101000, "迅")
 
     public override PersonInBattle InBattle => field ??= new JinInBattle();
 
-    public override OwnPlace Home => new(EatersWood.Paint, -90);
+    public override OwnPlace Home => new(EatersWood.Paint, -192);
 
     // What glows in the hollow tree.
     public override Lamp Lamp { get; } = new(130, 330, 380, new(0x70, 0x50, 0x64));
