@@ -93,6 +93,21 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.DrawCircle(middle, radius, soft);
     }
 
+    /// <summary>With the line round it.</summary>
+    public void ClipToForearm(SKCanvas canvas)
+    {
+        using var fore = Ribbon.Along(_elbow, OnFore(0.33f), OnFore(0.66f), _wrist, t => 2 * size * HalfFore(t) + Ink.Line);
+        canvas.ClipPath(fore, antialias: true);
+    }
+
+    /// <summary>Covers the elbow, where a forearm painted by itself melts into the whole arm.</summary>
+    public void MeltElbow(SKCanvas canvas)
+    {
+        var radius = 2 * sleeve.Elbow * size;
+        using var soft = new SKPaint { Shader = SKShader.CreateRadialGradient(_elbow, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(_elbow, radius, soft);
+    }
+
     SKPath Outline()
     {
         using var upper = Upper();

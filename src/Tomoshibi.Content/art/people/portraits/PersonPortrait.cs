@@ -138,6 +138,15 @@ abstract class PersonPortrait(Human person, SKColor light, Placement head, Place
     protected void AddSleeve(LayeredPicture picture, Arm arm) =>
         picture.Add(canvas => Costume.PaintArm(canvas, arm, Skin), 0.9f, 1, canvas => arm.Melt(canvas, new(body.X, body.Y)));
 
+    /// <summary>Once more the part of an arm that is raised before what lies over the sleeve.</summary>
+    protected void AddForearm(LayeredPicture picture, Arm arm) => picture.Add(canvas =>
+    {
+        canvas.Save();
+        arm.ClipToForearm(canvas);
+        Costume.PaintArm(canvas, arm, Skin);
+        canvas.Restore();
+    }, 0.9f, 1, arm.MeltElbow);
+
     protected void AddHand(LayeredPicture picture, Arm arm, Action<SKCanvas> hand) => picture.Add(canvas =>
     {
         hand(canvas);
