@@ -6,8 +6,10 @@ sealed class AkariInStories() : AkariPortrait(new(new(342, 584), new(236, 748), 
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.14f, hasThumb: false));
+        AddSleeve(picture, Right);
         Shoulders(picture);
-        Add(picture, Right, canvas =>
+        AddForearm(picture, Right);
+        AddHand(picture, Right, canvas =>
         {
             canvas.At(588, 616, 0, 1.35f, Props.Lantern);
             Hold(canvas, 592, 512, 96, 84, isLeft: false);
