@@ -43,7 +43,8 @@ void main()
     open = mix(openness(_LastTex, alphaUv, _LastFrom), open, part);
 #endif
     result = color * tint();
-    // The brighter a colour is already, the less it gains: white hair keeps its strands.
-    result.rgb = min(result.rgb + Strength * open * _Light.rgb * result.rgb * (result.a - result.rgb), result.a);
+    // The brighter a colour is already, the less it gains: white hair keeps its strands. Squared, the light fades out inwards; what
+    // reaches a form through a small gap would else lie on it as a patch.
+    result.rgb = min(result.rgb + Strength * open * open * _Light.rgb * result.rgb * (result.a - result.rgb), result.a);
 }
 #endif
