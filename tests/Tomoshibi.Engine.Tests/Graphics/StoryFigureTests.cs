@@ -40,14 +40,14 @@ public sealed class StoryFigureTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ThePlaceShinesOnTheEdgeThatSomebodyTurnsToIt(bool looksRight)
+    public void ThePlaceShinesOnTheSideThatSomebodyTurnsToIt(bool looksRight)
     {
         _figure.Light = new(1, 0.5f, 0);
         _figure.Show(Picture(100, 100, 100, from: Size / 2), looksRight);
         var (edge, inside) = looksRight ? (Size / 2 - 1, 4) : (Size / 2, Size - 5);
-        Assert.Equal((100, 100, 100), Draw(inside));
-        var lit = Draw(edge);
-        Assert.True(lit.Red > lit.Green && lit.Green > 100 && lit.Blue == 100, $"{lit}");
+        var (lit, shaded) = (Draw(edge), Draw(inside));
+        Assert.True(lit.Red > 100 && lit.Red > lit.Green && lit.Green > lit.Blue, $"{lit}");
+        Assert.True(shaded.Red < 100, $"{shaded}");
     }
 
     /// <summary>A frame, and one of its pixels at half height.</summary>

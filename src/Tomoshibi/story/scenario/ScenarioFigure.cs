@@ -15,6 +15,9 @@ public sealed class ScenarioFigure : Graphic
     // How far the light reaches, as parts of the figure: it comes from where people look, a little from above.
     static readonly Vector2 s_light = new(-0.024f, 0.018f);
 
+    // All scenes play at night.
+    static readonly Color s_dusk = new(0.82f, 0.73f, 0.93f);
+
     readonly Material _look = new(Still);
     View _shown;
     View _last;
@@ -31,7 +34,14 @@ public sealed class ScenarioFigure : Graphic
     /// <summary>What the place shines on them with; black for nothing.</summary>
     public Color Light
     {
-        set => _look.SetColor("_Light", value);
+        set
+        {
+            // Dim light colours less, and leaves less of a shade.
+            var strength = Math.Max(value.R, Math.Max(value.G, value.B));
+            _look.SetColor("_Light", value);
+            _look.SetColor("_Lit", Color.Lerp(Color.White, value, 0.35f * strength));
+            _look.SetColor("_Shaded", Color.Lerp(Color.White, Color.Lerp(s_dusk, value, 0.2f), strength));
+        }
     }
 
     protected override Material UsualMaterial => _look;
@@ -70,6 +80,7 @@ public sealed class ScenarioFigure : Graphic
         _part = _last.Picture is null ? 1 : 0;
         _look.SetTexture("_LastTex", _last.Picture);
         _look.SetVector("_From", new(_shown.LightFrom, 0, 0));
+        _look.SetVector("_Across", new(_shown.Across, 0));
         _look.SetVector("_LastFrom", new(_last.LightFrom, 0, 0));
         SetVerticesDirty();
         SetMaterialDirty();
@@ -81,6 +92,16 @@ public sealed class ScenarioFigure : Graphic
         bool HasBothSides => Picture is { } picture && picture.Width > picture.Height;
 
         public Vector2 LightFrom => PlaceOf(new(LooksRight ? -s_light.X : s_light.X, s_light.Y)) - PlaceOf(Vector2.Zero);
+
+        /// <summary>Its product with a place in the picture, and 1, tells how far that lies towards the light: from 0 to 1 on the body.</summary>
+        public Vector3 Across
+        {
+            get
+            {
+                var (x, from) = HasBothSides ? LooksRight ? (2, -1) : (-2, 1) : (-1, 1);
+                return new(1.4f * x, 0.3f, 1.4f * from - 0.2f);
+            }
+        }
 
         /// <summary>Where a point of the figure, from (0, 0) to (1, 1), lies in the picture.</summary>
         public Vector2 PlaceOf(Vector2 point)
