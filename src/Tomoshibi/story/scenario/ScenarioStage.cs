@@ -13,7 +13,7 @@ public sealed class ScenarioStage : Component
     const float SilentHeight = -14;
 
     // Warm enough for faces to stay alive, as most people of a scene only listen.
-    static readonly Color s_listening = new(0.74f, 0.7f, 0.8f);
+    static readonly Color s_listening = new(0.85f, 0.74f, 0.79f);
 
     public RawImage _Place = null!;
 
