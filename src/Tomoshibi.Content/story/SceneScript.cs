@@ -10,12 +10,14 @@ namespace Tomoshibi.Content.Stories;
 /// <see cref="StoryPeople.Faces"/>, and bring a gesture: with 大笑, 驚 and 険 people use their hands, with 照, 伏 and 痛 they draw back. "／" begins a
 /// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
 /// change the place, the music and the sound of the place; "@音" is heard once. A sound may be followed by its volume in percent.
-/// "@退場" takes somebody off the stage.
+/// "@退場" takes somebody off the stage. With 声, people are only heard, and whoever hasn't spoken before has no name yet.
 /// </summary>
 static partial class SceneScript
 {
     const string Nothing = "なし";
     const string Whispered = "小声";
+    const string Unseen = "声";
+    const string Unknown = "？？？";
     const int MostLines = 3;
     const int LongestLine = 24;
     const float WhisperVolume = 0.5f;
@@ -84,16 +86,17 @@ static partial class SceneScript
         if (deed.Length > 0) rows = rows[..^1];
         if (rows.Length > MostLines || rows.Any(row => row.Length > LongestLine)) throw new FormatException("the box holds three lines of 24 characters.");
 
-        if (Array.Find(manners, static manner => manner != Whispered && !StoryPeople.Faces.ContainsKey(manner)) is { } unknown)
+        if (Array.Find(manners, static manner => manner is not (Whispered or Unseen) && !StoryPeople.Faces.ContainsKey(manner)) is { } unknown)
             throw new FormatException($"\"{unknown}\" is no face. There are {string.Join("、", StoryPeople.Faces.Keys)}.");
 
         var face = manners.FirstOrDefault(StoryPeople.Faces.ContainsKey);
         var isWhispered = manners.Contains(Whispered);
+        var isSeen = !manners.Contains(Unseen);
         return new()
         {
-            Speaker = speaker,
-            Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
-            Listening = speaker.Length > 0 ? StoryPeople.ListeningFileOf(speaker, face) : "",
+            Speaker = isSeen || heard.Contains(speaker) ? speaker : Unknown,
+            Picture = isSeen && speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
+            Listening = isSeen && speaker.Length > 0 ? StoryPeople.ListeningFileOf(speaker, face) : "",
             Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker)
                 ? StoryVoices.NameOf(Cast.Called(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face])
                 : "",

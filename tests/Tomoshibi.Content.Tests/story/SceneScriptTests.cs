@@ -19,6 +19,7 @@ public sealed class SceneScriptTests
     [InlineData("：火が身をかがめた。／＞手をかざす", "", "", "火が身をかがめた。", "手をかざす", false)]
     [InlineData("拳（閉・小声）：……鐘、です。", "拳", "figure_100500_closed", "……鐘、です。", "", true)]
     [InlineData("シフ：おいらッス。", "シフ", "figure_3010100", "おいらッス。", "", false)]
+    [InlineData("颯太（話・声）：上だよ。", "？？？", "", "上だよ。", "", false)]
     public void ALineIsAPage(string line, string speaker, string picture, string text, string deed, bool isWhispered)
     {
         var page = Assert.Single(SceneScript.Read("scene", [line]).Steps);
