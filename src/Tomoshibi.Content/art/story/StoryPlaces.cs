@@ -23,6 +23,7 @@ static class StoryPlaces
         ["里の門・閉"] = new("place_village_shut", VillageGate.Shut, s_lanterns),
         ["里の門・外"] = new("place_village_outside", VillageGate.Outside, s_lanterns),
         ["辻"] = new("place_crossroads", Crossroads.Paint, s_moon),
+        ["辻・手紙"] = new("place_crossroads_letter", static canvas => canvas.At(0, -20, 1, LostLetter.Paint), s_moon),
         ["港"] = new("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint, s_lanterns),
         ["港・灯台なし"] = new("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint, s_lanterns),
         ["港・灯なし"] = new("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint, s_night),
