@@ -13,7 +13,7 @@ static class WorldPictures
     // The scene behind a section.
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [10100] = Story("里の門"), [10200] = Tall("港・灯なし"), [10300] = Story("森"),
+        [10100] = Story("里の門"), [10200] = Tall("港"), [10300] = Story("森"),
         [20100] = Story("石段"), [20200] = Story("関所"), [20300] = Tall("大門"),
         [2010100] = Tall("辻"), [2020100] = Story("石段・下"), [3010100] = Story("野営地"),
         [5010100] = Story("窯"), [5020100] = Story("水鏡"), [6010100] = Story("丘"), [7010200] = Story("関所・中"), [7020100] = FrogPond.Paint,

@@ -3,7 +3,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The town of the lighthouse, seen from its quay. Who has lost their light shows: the tower, or everybody but the company.</summary>
+/// <summary>The town of the lighthouse, seen from its quay. Who has lost their light shows: the tower, or everybody.</summary>
 sealed class Harbour(bool isTowerLit, bool areHousesLit)
 {
     const float Horizon = 14;
@@ -248,12 +248,17 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
 
         Gull(canvas, -104, 67, -0.9f);
         Gull(canvas, -37, 67, 1);
-        // The company's own lanterns never go out.
         foreach (var x in new[] { 30, 108 })
         {
-            FlatGlow(canvas, x, Quay + 12, 120, 0.22f, Palette.Flame, 0.7f);
-            Wayside.Lantern(canvas, x, 35, 0.62f);
+            if (areHousesLit) FlatGlow(canvas, x, Quay + 12, 120, 0.22f, Palette.Flame, 0.7f);
+            Lantern(canvas, x, 35, 0.62f);
         }
+    }
+
+    void Lantern(SKCanvas canvas, float x, float y, float size)
+    {
+        if (areHousesLit) Wayside.Lantern(canvas, x, y, size);
+        else canvas.At(x, y, size, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
     }
 
     /// <summary>What stands about on the quay, so near that the picture's edges cut it off.</summary>
@@ -263,8 +268,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         foreach (var side in new[] { -1, 1 })
         {
             Shape(canvas, $"M{side * 336 - 5} 190 V-52 H{side * 336 + 5} V190 Z M{side * 340} -42 H{side * 296} V-36 H{side * 340} Z", wood, wood.Darker(0.6f), 1.6f);
-            if (areHousesLit) Wayside.Lantern(canvas, side * 302, -36, 0.9f);
-            else canvas.At(side * 302, -36, 0.9f, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
+            Lantern(canvas, side * 302, -36, 0.9f);
         }
 
         if (areHousesLit)
