@@ -42,6 +42,12 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         DarkEdges(canvas, s_edge);
     }
 
+    public void PaintWithSack(SKCanvas canvas)
+    {
+        Paint(canvas);
+        canvas.At(0, -26, 1, Sack);
+    }
+
     /// <summary>Without a light near them, things keep little of their colour.</summary>
     SKColor Tone(SKColor color, float night = 0.3f) => Palette.Mix(color, s_night, areHousesLit ? night : 0.78f);
 
@@ -259,6 +265,28 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     {
         if (areHousesLit) Wayside.Lantern(canvas, x, y, size);
         else canvas.At(x, y, size, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
+    }
+
+    /// <summary>The lights that ももか has gathered for those who have none. It fits between two speakers.</summary>
+    static void Sack(SKCanvas canvas)
+    {
+        SKColor linen = new(0xe8, 0xc8, 0x9c), shade = new(0x8c, 0x5c, 0x58);
+        canvas.Glow(0, 30, 210, Palette.Flame, 0.5f);
+        FlatGlow(canvas, 0, 150, 200, 0.3f, Palette.Flame, 0.8f);
+        Shape(canvas, "M-58 44 C-52 26 52 26 58 44 C50 60 -50 60 -58 44 Z", shade, s_edge, 2);
+        foreach (var (x, y, size) in new[] { (-32f, -20f, 0.84f), (30, -24, 0.88f), (-2, -36, 0.94f), (-42, 2, 0.8f), (42, 0, 0.8f), (-16, 0, 0.96f), (18, 4, 0.92f) }) Wayside.Lantern(canvas, x, y, size);
+        Shape(canvas, "M-60 42 C-40 56 40 56 60 42 C80 84 88 130 74 170 H-74 C-88 130 -80 84 -60 42 Z", linen, shade, 2.4f);
+        Line(canvas, "M-36 62 C-46 90 -52 120 -50 160 M-8 64 C-12 90 -10 120 -14 160 M28 64 C38 90 36 120 42 160", 3, shade.WithAlpha(130), 1);
+        Shape(canvas, "M-62 38 C-40 54 40 54 62 38 C68 46 68 52 64 58 C40 72 -40 72 -64 58 C-68 52 -68 46 -62 38 Z", linen.Lighter(0.2f), linen.Darker(0.14f), 2);
+        foreach (var (name, x, y, lean) in new[] { ("米屋", -40f, 60f, 9f), ("橋", -2, 66, -3), ("井戸", 38, 61, -10) })
+        {
+            Line(canvas, $"M{x} {y - 24} Q{x + 3} {y - 10} {x} {y + 3}", 1.2f, s_edge);
+            canvas.Save();
+            canvas.Place(x, y, lean);
+            Shape(canvas, "M-9 4 L-5 0 H5 L9 4 V34 H-9 Z", SKColors.White, new(0xf0, 0xdc, 0xc4), 1.4f);
+            for (var i = 0; i < name.Length; i++) Writing.Write(canvas, name[i..(i + 1)], 0, name.Length == 1 ? 19 : 12 + i * 13, 12, s_edge, SKColors.Transparent);
+            canvas.Restore();
+        }
     }
 
     /// <summary>What stands about on the quay, so near that the picture's edges cut it off.</summary>

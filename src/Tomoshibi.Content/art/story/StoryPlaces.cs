@@ -27,6 +27,7 @@ static class StoryPlaces
         ["港"] = new("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint, s_lanterns),
         ["港・灯台なし"] = new("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint, s_lanterns),
         ["港・灯なし"] = new("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint, s_night),
+        ["港・灯なし・袋"] = new("place_harbour_sack", new Harbour(isTowerLit: false, areHousesLit: false).PaintWithSack, s_lanterns),
         ["森"] = new("place_forest", EatersWood.Paint, s_fire),
         ["森・起"] = new("place_forest_awake", EatersWood.PaintAwake, s_fire),
         ["丘"] = new("place_hill", Hill.Evening, s_moon),
