@@ -253,12 +253,41 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         }
 
         Gull(canvas, -104, 67, -0.9f);
-        Gull(canvas, -37, 67, 1);
-        foreach (var x in new[] { 30, 108 })
+        var isSupper = areHousesLit && !isTowerLit;
+        if (isSupper) Supper(canvas);
+        else Gull(canvas, -37, 67, 1);
+        foreach (var x in isSupper ? [108] : new[] { 30, 108 })
         {
             if (areHousesLit) FlatGlow(canvas, x, Quay + 12, 120, 0.22f, Palette.Flame, 0.7f);
             Lantern(canvas, x, 35, 0.62f);
         }
+    }
+
+    /// <summary>澪's soup, and the tower's dish: there is oil in it, but no flame. Both are seen between two speakers.</summary>
+    static void Supper(SKCanvas canvas)
+    {
+        SKColor iron = new(0x58, 0x54, 0x78), brass = new(0xf0, 0xb8, 0x60), wood = new(0x98, 0x64, 0x4c);
+        canvas.Glow(-32, 96, 90, Palette.Flame, 0.7f);
+        canvas.At(-32, 104, 0.7f, static fire => Camping.Fire(fire, 0, 0));
+        canvas.At(-32, 0, 1, pot =>
+        {
+            Line(pot, "M-27 46 C-27 10 27 10 27 46", 3.4f, s_edge);
+            Line(pot, "M-27 46 C-27 10 27 10 27 46", 1.6f, iron.Lighter(0.3f));
+            Shape(pot, "M-31 44 C-36 72 -22 90 0 90 C22 90 36 72 31 44 Z", iron.Lighter(0.2f), iron.Darker(0.6f), 2);
+            Shape(pot, "M-33 44 C-22 36 22 36 33 44 C22 53 -22 53 -33 44 Z", iron.Lighter(0.4f), iron, 2);
+            Shape(pot, "M-27 44 C-18 39 18 39 27 44 C18 49 -18 49 -27 44 Z", new(0xf4, 0xc8, 0x88), new(0xc8, 0x88, 0x50), 0);
+            Line(pot, "M-10 38 c-10 -12 6 -20 -4 -36 M10 38 c-8 -14 8 -22 0 -42", 5, new(0xff, 0xf0, 0xe8, 0x80), 2.4f);
+        });
+        canvas.At(34, 0, 1, dish =>
+        {
+            Shape(dish, "M-16 74 H16 L22 120 H-22 Z", wood, wood.Darker(0.6f), 2);
+            Shape(dish, "M-34 54 C-30 74 -14 80 0 80 C14 80 30 74 34 54 Z", brass, brass.Darker(0.5f), 2);
+            Shape(dish, "M-36 54 C-24 45 24 45 36 54 C24 63 -24 63 -36 54 Z", brass.Lighter(0.4f), brass, 2);
+            Shape(dish, "M-30 54 C-20 48 20 48 30 54 C20 60 -20 60 -30 54 Z", new(0xa8, 0x68, 0x38), new(0x68, 0x38, 0x38), 0);
+            Line(dish, "M-20 53 C-12 50 0 50 6 51", 1.4f, Palette.FlameHeart);
+            Line(dish, "M2 55 C6 48 2 44 6 38", 3.4f, s_edge);
+            Line(dish, "M2 55 C6 48 2 44 6 38", 1.8f, SKColors.White);
+        });
     }
 
     void Lantern(SKCanvas canvas, float x, float y, float size)
