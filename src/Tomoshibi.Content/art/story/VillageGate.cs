@@ -31,6 +31,8 @@ static class VillageGate
         FlatGlow(canvas, 0, -20, 420, 0.36f, Palette.Flame, 0.6f);
         FromOutside(canvas);
         FlatGlow(canvas, 0, Sill + 4, 90, 0.24f, Palette.Flame, 0.7f);
+        // They like the light in the seam.
+        foreach (var (x, y, size) in new[] { (34f, 62f, 0.1f), (-36, 64, 0.11f), (4, 68, 0.13f) }) canvas.At(x, y, size, Cast.SootMouse.Paint);
         var random = new Random(4);
         foreach (var side in new[] { -1, 1 })
         {
