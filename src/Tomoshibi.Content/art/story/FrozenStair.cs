@@ -23,6 +23,30 @@ static class FrozenStair
     /// <summary>With the fireworks that were small when seen from the valley.</summary>
     public static Action<SKCanvas> Fireworks { get; } = Once(static canvas => Paint(canvas, hasFireworks: true));
 
+    /// <summary>On 鈴's powder, 星歌 sleeps through them. She fits between two speakers.</summary>
+    public static Action<SKCanvas> Sleeper { get; } = Once(static canvas =>
+    {
+        const float Size = 0.15f;
+        SKColor wood = new(0xb0, 0x74, 0x60);
+        Fireworks(canvas);
+        canvas.Translate(0, -36);
+        FlatGlow(canvas, 0, 150, 130, 0.3f, s_edge, 0.8f);
+        foreach (var x in new[] { -40, 40 })
+        {
+            canvas.At(x, 0, 1, keg =>
+            {
+                Shape(keg, "M-36 160 C-44 136 -44 96 -36 72 H36 C44 96 44 136 36 160 Z", wood, wood.Darker(0.5f), 2.4f);
+                Line(keg, "M-20 160 C-24 136 -24 96 -20 72 M0 160 V72 M20 160 C24 136 24 96 20 72", 1.2f, wood.Darker(0.6f));
+                Line(keg, "M-40 86 C-14 92 14 92 40 86", 5, new(0x58, 0x60, 0x88));
+                Shape(keg, "M-36 72 C-20 62 20 62 36 72 C20 82 -20 82 -36 72 Z", wood.Lighter(0.3f), wood, 2);
+                Writing.Write(keg, "火", 0, 112, 30, new(0xd8, 0x40, 0x38), SKColors.White);
+            });
+        }
+
+        using var sleeper = SeikaAsleep.Paint();
+        canvas.DrawImage(sleeper, SKRect.Create(-SeikaAsleep.Width / 2 * Size, 84 - SeikaAsleep.Height * Size, SeikaAsleep.Width * Size, SeikaAsleep.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+    });
+
     static void Paint(SKCanvas canvas, bool hasFireworks)
     {
         var random = new Random(7);

@@ -39,6 +39,7 @@ static class StoryPlaces
         ["石段・下"] = new("place_steps", StoneStair.Empty, s_moon),
         ["石段"] = new("place_stairs", FrozenStair.Quiet, s_snow),
         ["石段・花火"] = new("place_stairs_fireworks", FrozenStair.Fireworks, s_snow),
+        ["石段・花火・火薬"] = new("place_stairs_powder", FrozenStair.Sleeper, s_snow),
         ["関所"] = new("place_checkpoint", Checkpoint.Shut, s_snow),
         ["関所・小窓"] = new("place_checkpoint_watched", Checkpoint.Watched, s_snow),
         ["関所・中"] = new("place_guardroom", Guardroom.Barred, s_lanterns),
