@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Places;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Stories;
 using Tomoshibi.Game.Common;
@@ -97,6 +98,7 @@ static partial class TableRules
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),
+            .. Each(battles, "its place has a field for every wave", map => map.waveNum <= MapBundles.WavesOf(map.mapModel)),
             .. Each(MstBattleStageChat.instance.list, "the stage and the action exist",
                 chat => Has<MstStage>(chat.stageId) && Has<MstBattleChatAction>(chat.actionId)),
         ];

@@ -2,6 +2,19 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
 
+/// <summary>From where enemies walk into a field.</summary>
+enum Approach
+{
+    /// <summary>From the right, along the way that leads on.</summary>
+    Side,
+
+    /// <summary>From far behind the field.</summary>
+    Depth,
+
+    /// <summary>Past who looks on.</summary>
+    Front,
+}
+
 /// <summary>
 /// Marks where everybody stands in a battle, and from where it is seen. Metres; each wave has a field of its own, to the right
 /// of the one before, with the company on the left and its enemies on the right.
@@ -52,18 +65,21 @@ static class BattleMarks
     };
 
     /// <summary>The map component with all its marks, as the root of a scene.</summary>
-    public static Node Build()
+    public static Node Build() => Build(new Approach[Waves]);
+
+    /// <param name="approaches">From where the enemies of each wave come.</param>
+    public static Node Build(Approach[] approaches)
     {
         var query = new MapNavMeshQuery { m_MapNavMesh = new MapNavMesh { m_NavMeshData = Ground() } };
         var map = new Map { m_NavQuery = query, UseLightProbe = true };
         var root = new Node("Map") { Components = { query.m_MapNavMesh, query, map } };
         map.m_StartLine = Line(root, "Start", MiddleOf(0) + new Vector3(-FieldHalf + 1, 0, 0), Vector3.UnitX);
         map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-2.4f, 1.3f, -5.5f), new(0.5f, 2.5f, 9)), s_wide);
-        map.m_WaveSetups = [.. Enumerable.Range(0, Waves).Select(wave => Wave(root, MiddleOf(wave)))];
+        map.m_WaveSetups = [.. approaches.Select((approach, wave) => Wave(root, MiddleOf(wave), approach))];
         return root;
     }
 
-    static WaveSetup Wave(Node root, Vector3 middle)
+    static WaveSetup Wave(Node root, Vector3 middle, Approach approach)
     {
         var node = new Node("Wave");
         root.Children.Add(node);
@@ -78,7 +94,13 @@ static class BattleMarks
             m_EnemyFrontLine = Front(node, middle, 1.4f),
             m_EnemyCenterStage = Mark(node, "Enemy companion", middle + new Vector3(6.6f, 0, 0.75f), -Vector3.UnitX).Add(new StageCenter()),
             m_EnemyEscapePoint = Mark(node, "Way out", middle + new Vector3(FieldHalf - 0.5f, 0, 0), -Vector3.UnitX).Add(new StagePoint()),
-            m_EnemyStartLine = Line(node, "Ambush", middle + new Vector3(FieldHalf - 1, 0, 0), -Vector3.UnitX),
+            m_EnemyStartLine = approach switch
+            {
+                // They walk in round the picture's edge: out of it, nobody sees them appear.
+                Approach.Front => Line(node, "Ambush", 8, i => middle + new Vector3(6 + 0.65f * i, 0, FieldNear + 0.1f), Vector3.UnitZ),
+                Approach.Depth => Line(node, "Ambush", 8, i => middle + new Vector3(FieldHalf - 0.1f, 0, FieldFar - 0.1f - 0.25f * i), -Vector3.UnitX),
+                _ => Line(node, "Ambush", middle + new Vector3(FieldHalf - 1, 0, 0), -Vector3.UnitX),
+            },
             m_EnemyDelay = 0.3f,
             // It comes in from the side, so that one sees how deep the place is.
             m_WaveCamera = Shot(node, "Wide", seconds: 1.8f, middle, (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)), s_wide),

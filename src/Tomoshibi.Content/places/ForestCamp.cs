@@ -27,6 +27,9 @@ sealed class ForestCamp : Place
     /// <summary>It would stand right behind the light deep in the wood.</summary>
     protected override bool HasMoon(int wave) => wave != 1;
 
+    /// <summary>Fires and lights attract them from all sides.</summary>
+    public override Approach ApproachOf(int wave) => wave == 0 ? Approach.Front : wave == 1 ? Approach.Depth : Approach.Side;
+
     protected override void Build(Scenery forest, int wave)
     {
         foreach (var (x, z, radius) in new[] { (-9.8f, 7.5f, 0.85f), (-6.6f, 13.5f, 0.62f), (-13, 11, 0.8f), (4.9f, 14.5f, 0.6f), (8.3f, 11.5f, 0.72f), (11, 6.4f, 0.95f), (15, 12, 0.8f) })

@@ -9,10 +9,7 @@ sealed class LighthouseTown : Place
 {
     const float Sea = -0.6f;
 
-    /// <summary>The lighthouse is dark until the company has brought its light back.</summary>
-    public bool IsLit { get; init; } = true;
-
-    protected override Night Night { get; } = new(
+    static readonly Night s_night = new(
         new(0.065f, 0.09f, 0.24f), new(0.06f, 0.045f, 0.11f), new(0.10f, 0.15f, 0.36f), Vector3.Normalize(new(-0.6f, 0.7f, -0.1f)),
         0x4e4a8a, 0x262f6c, [0x0c0c2c, 0x1c1a48, 0x342c64, 0x54427c, 0x74588c])
     {
@@ -20,6 +17,25 @@ sealed class LighthouseTown : Place
         FogDensity = 0.020f,
         FogClearness = 0.08f,
     };
+
+    static readonly Night s_belly = new(
+        new(0.045f, 0.05f, 0.14f), new(0.05f, 0.025f, 0.06f), new(0.07f, 0.08f, 0.20f), Vector3.Normalize(new(-0.6f, 0.7f, -0.1f)),
+        0x3c1c3c, 0x1c1030, [0x07061a, 0x100a24, 0x221230, 0x401c3a, 0x6c2c40])
+    {
+        FogStart = 23,
+        FogDensity = 0.022f,
+        FogClearness = 0.05f,
+        Clouds = 0.9f,
+        OnPeople = new(0.56f, 0.46f, 0.48f),
+    };
+
+    /// <summary>The lighthouse is dark until the company has brought its light back.</summary>
+    public bool IsLit { get; init; } = true;
+
+    /// <summary>Something eats all the town's lights: the last sparks fly away, and only the company's own lanterns burn.</summary>
+    public bool IsEaten { get; init; }
+
+    protected override Night Night => IsEaten ? s_belly : s_night;
 
     protected override Land Land { get; } = new(Paving.Cobbles, 4.5f, static (x, z) =>
     {
@@ -34,7 +50,22 @@ sealed class LighthouseTown : Place
     /// <summary>The last field is the quay.</summary>
     protected override Land LandOf(int wave) => wave < 2 ? Land : Land with { Far = 7.2f, Water = Sea };
 
+    protected override bool HasMoon(int wave) => !IsEaten;
+
+    protected override (int Count, float Size, Color Color, Vector3 Way) Drift =>
+        IsEaten ? (170, 0.11f, new(1, 0.66f, 0.26f, 0.5f), new(1.4f, 0.5f, 0.4f)) : base.Drift;
+
+    public override Approach ApproachOf(int wave) => wave == 1 ? Approach.Front : wave == 2 ? Approach.Depth : Approach.Side;
+
     protected override void Build(Scenery town, int wave)
+    {
+        if (IsEaten) town.Unlit(() => Surround(town, wave));
+        else Surround(town, wave);
+
+        town.LightFighters(IsEaten ? 6.5f : 3.4f);
+    }
+
+    void Surround(Scenery town, int wave)
     {
         if (wave == 0) Street(town);
         else if (wave == 1) OilSellers(town);
@@ -44,8 +75,6 @@ sealed class LighthouseTown : Place
         {
             foreach (var (x, z) in new[] { (-13f, 9f), (-6.4f, 11f), (0.4f, 9.4f), (7f, 11f), (13.6f, 9f) }) town.TownHouse(new(x, 0, z), 0, 5.4f);
         });
-
-        town.LightFighters(3.4f);
     }
 
     void Street(Scenery town)
@@ -67,7 +96,7 @@ sealed class LighthouseTown : Place
         Roofs(town);
     }
 
-    static void OilSellers(Scenery town)
+    void OilSellers(Scenery town)
     {
         town.Lighthouse(new(-1.5f, 0, 26), 0.74f);
         foreach (var side in new[] { -1, 1 })
@@ -98,9 +127,10 @@ sealed class LighthouseTown : Place
         town.Round(town.OfCard(Distance.Hills, 0.9f), 190, Sea, 9, 14);
     }
 
-    static void Roofs(Scenery town)
+    void Roofs(Scenery town)
     {
-        town.Round(town.OfCard(Distance.Roofs, 1.5f), 47, 0, 7, 14);
+        // Their windows are painted.
+        town.Round(town.OfCard(Distance.Roofs, IsEaten ? 0.4f : 1.5f), 47, 0, 7, 14);
         town.Round(town.OfCard(Distance.Hills), 64, 0, 11, 14);
     }
 }

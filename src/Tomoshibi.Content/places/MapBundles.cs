@@ -9,21 +9,42 @@ static class MapBundles
         from model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct()
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
-    /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
-    public static IEnumerable<Node> Build(int model) => [BattleMarks.Build(), Finish(), .. PlaceOf(model).Build(BattleMarks.Middles)];
+    /// <summary>For how many waves a map has fields.</summary>
+    public static int WavesOf(int model) => PlaceOf(model).Way.Length;
 
+    /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
+    public static IEnumerable<Node> Build(int model)
+    {
+        var place = PlaceOf(model);
+        return [BattleMarks.Build([.. place.Way.Select(place.ApproachOf)]), Finish(), .. place.Build(BattleMarks.Middles[..place.Way.Length])];
+    }
+
+    // The hundreds are other ways through the same place.
     static Place PlaceOf(int model) => model switch
     {
-        1 => new ForestCamp(),
-        2 => new LighthouseTown(),
-        3 => new StoneStairs(),
-        4 => new MirrorLake(),
+        1 => new ForestCamp { Way = [0, 1] },
+        101 => new ForestCamp { Way = [1, 2] },
+        102 => new ForestCamp { Way = [2, 1] },
+        2 => new LighthouseTown { Way = [0, 2] },
+        201 => new LighthouseTown { Way = [1, 0] },
+        202 => new LighthouseTown { Way = [2, 1], IsEaten = true },
+        3 => new StoneStairs { Way = [0, 1] },
+        301 => new StoneStairs { Way = [1, 3] },
+        302 => new StoneStairs { Way = [3, 2] },
+        303 => new StoneStairs { Way = [2, 1], HasFeathers = true },
+        4 => new MirrorLake { Way = [0, 1], HasFeathers = true },
+        401 => new MirrorLake { Way = [1, 0, 2], HasFeathers = true },
         5 => new TrainingGround(),
         6 => new DuskCity(),
-        7 => new Arena(),
-        8 => new VillageRoad(),
+        7 => new Arena { Way = [0] },
+        8 => new VillageRoad { Way = [0, 1] },
+        801 => new VillageRoad { Way = [2, 1] },
+        802 => new VillageRoad { Way = [1, 2] },
         9 => new FrogPond(),
-        10 => new LighthouseTown { IsLit = false },
+        10 => new LighthouseTown { Way = [0], IsLit = false },
+        11 => new Checkpoint { Way = [0, 1] },
+        1101 => new Checkpoint { Way = [1, 2] },
+        1102 => new Checkpoint { Way = [2, 3] },
         _ => throw new ContentException($"No place has been made for the map model {model}."),
     };
 

@@ -18,6 +18,11 @@ sealed class VillageRoad : Place
 
     protected override (Vector3 Place, float Size) Moon => (new(-67, 37, 385), 11);
 
+    /// <summary>Through the boughs of the pines, only shreds of it would be seen.</summary>
+    protected override bool HasMoon(int wave) => wave != 2;
+
+    public override Approach ApproachOf(int wave) => wave == 1 ? Approach.Depth : wave == 2 ? Approach.Front : Approach.Side;
+
     protected override void Build(Scenery road, int wave)
     {
         if (wave == 0) Gate(road);

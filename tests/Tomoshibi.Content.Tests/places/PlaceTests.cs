@@ -59,7 +59,7 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void EveryWaveHasAllItsMarksAndTheyLieOnGroundThatIsConnected()
     {
-        var map = BattleMarks.Build().Get<Map>()!;
+        var map = BattleMarks.Build(Enum.GetValues<Approach>()).Get<Map>()!;
         var ground = NavMesh.Read(map.m_NavQuery.m_MapNavMesh!.m_NavMeshData);
         Assert.True(map.m_StartLine.m_Line.Length >= 6);
         Assert.NotNull(map.m_OpeningCamera);
@@ -185,7 +185,7 @@ public sealed class PlaceTests : IDisposable
         var count = things.Sum(thing => thing.Mesh!.SubMeshes.Sum(part => part.Length / 3));
         Assert.True(count <= Triangles, $"{name} has {count} triangles.");
         // One draw is left for the sky.
-        Assert.InRange(things.Count, 5, Draws - 1);
+        Assert.InRange(things.Count, 4, Draws - 1);
         Assert.All(things.Select(thing => thing.Materials[0]!.MainTexture!), picture => Assert.InRange(picture.Width * picture.Height, 1, Pixels));
     }
 }

@@ -22,13 +22,13 @@ static class PlaceScene
         eye.Add(new PlaceVisit { Map = scene[0].Get<Map>()!, Wave = s_choice.Wave, View = s_choice.View });
         var canvas = new UINode("Canvas") { Components = { new Canvas() } };
         var maps = MstMap.instance.list.Select(static map => map.mapModel).Where(static model => model > 0).Distinct().Order().ToArray();
-        for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 68, s_choice with { Map = maps[i] });
-        for (var i = 0; i < 3; i++) Add($"波{i + 1}", 724 + i * 54, s_choice with { Wave = i });
+        for (var i = 0; i < maps.Length; i++) Add($"{maps[i]}", 20 + i % 11 * 62, s_choice with { Map = maps[i], Wave = 0 }, y: 676 - i / 11 * 40);
+        for (var i = 0; i < scene[0].Get<Map>()!.m_WaveSetups.Length; i++) Add($"波{i + 1}", 724 + i * 54, s_choice with { Wave = i });
         for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 890 + i * 66, s_choice with { View = i });
         for (var i = 0; i < 3; i++)
         {
             var quality = i;
-            Add($"画質{"低中高"[i]}", 20 + i * 72, s_choice, () => GameOptionManager.GameQuality = quality, y: 636);
+            Add($"画質{"低中高"[i]}", 890 + i * 72, s_choice, () => GameOptionManager.GameQuality = quality, y: 636);
         }
 
         return

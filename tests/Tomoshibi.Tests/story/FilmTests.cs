@@ -24,7 +24,8 @@ public sealed class FilmTests : IDisposable
             if (level >= LogLevel.Error) _errors.Add(text);
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
-        foreach (var (name, make) in MapBundles.All.Take(2).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
+        var place = ResourceNames.MapScene(MstMap.instance.Search(Harbour)!.mapModel);
+        foreach (var (name, make) in MapBundles.All.Where(map => map.Name == place).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
         TestContent.Publish();
         Player.DebugClear();
         Player.Debug_OfflineSetup();

@@ -78,6 +78,17 @@ static class LightPainting
         }
     });
 
+    /// <summary>A feather on its way down.</summary>
+    public static Texture Feather() => Painting.Of(64, 64, canvas =>
+    {
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.Translate(32, 32);
+        canvas.RotateDegrees(38);
+        using var vane = Art.Brush.Path("M0 -29 C13 -14 12 8 3 21 L0 20 L-4 22 C-10 6 -9 -14 0 -29 Z");
+        canvas.DrawPath(vane, paint);
+        canvas.DrawRect(-1, 18, 2, 13, paint);
+    });
+
     /// <summary>A disc with its seas, and the light round it.</summary>
     public static Texture Moon() => Painting.Of(256, 256, canvas =>
     {

@@ -12,6 +12,9 @@ sealed class Scenery(PlacePictures pictures, Land land)
     // Metres a second.
     static readonly Vector3 s_current = new(0.06f, 0, 0);
 
+    // What paper looks like without a light behind it: blue, though it is painted in warm colours.
+    static readonly Vector3 s_paper = new(0.34f, 0.42f, 0.8f);
+
     // Light and glows lie in the same frame as the things that are built.
     Matrix4x4 _frame = Matrix4x4.Identity;
 
@@ -19,7 +22,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
     readonly List<Spill> _spills = [];
     readonly List<(Vector3 Place, Vector2 Reach, Color Color)> _glows = [], _flames = [], _glowsAfloat = [];
     readonly Sculpture _solids = new(), _solidsAfloat = new();
-    bool _isAfloat;
+    bool _isAfloat, _isOut;
 
     /// <summary>Things with a thickness.</summary>
     public Sculpture Solids => _isAfloat ? _solidsAfloat : _solids;
@@ -49,6 +52,14 @@ sealed class Scenery(PlacePictures pictures, Land land)
         _isAfloat = false;
     }
 
+    /// <summary>Builds what has lost its light: lamps don't shine, and lanterns and windows are only paper.</summary>
+    public void Unlit(Action build)
+    {
+        _isOut = true;
+        build();
+        _isOut = false;
+    }
+
     /// <summary>Builds something at another place, turned by degrees to the right.</summary>
     public void At(Vector3 foot, float turn, Action build, float scale = 1)
     {
@@ -64,7 +75,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
 
     /// <param name="tint">Parts may be above 1.</param>
     public Look Of(Surface surface, Vector3? tint = null, Func<Vector3, float>? sway = null) =>
-        new(surface.Shines ? Sphere.Light : Sphere.Cloth, tint ?? Vector3.One)
+        new(surface.Shines && !_isOut ? Sphere.Light : Sphere.Cloth, (tint ?? Vector3.One) * (surface.Shines && _isOut ? s_paper : Vector3.One))
         {
             Cell = pictures.Solids.CellOf(surface),
             Softness = surface.Softness,
@@ -79,6 +90,8 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <param name="glow">How far the glow reaches; 0 for light whose source nobody sees.</param>
     public void Shine(Vector3 place, float power, float glow = 0.55f, float size = 0.7f)
     {
+        if (_isOut) return;
+
         // Baked light would stay behind when its source floats away.
         if (!_isAfloat) _lamps.Add(new(World(place), power, size));
         if (glow > 0) Glow(place, glow);
@@ -90,19 +103,26 @@ sealed class Scenery(PlacePictures pictures, Land land)
         foreach (var side in new[] { -1, 1 }) Shine(new(side * 4.5f, height, 0.5f), power, glow: 0, size);
     }
 
-    public void Glow(Vector3 place, float reach, float strength = 0.55f) =>
-        Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
+    public void Glow(Vector3 place, float reach, float strength = 0.55f)
+    {
+        if (!_isOut) Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
+    }
 
     /// <summary>Light that goes out to both sides.</summary>
-    public void Beam(Vector3 middle, Vector2 reach) => Glows.Add((World(middle), reach * Scale, new(1, 0.80f, 0.50f, 0.6f)));
+    public void Beam(Vector3 middle, Vector2 reach)
+    {
+        if (!_isOut) Glows.Add((World(middle), reach * Scale, new(1, 0.80f, 0.50f, 0.6f)));
+    }
 
     /// <summary>Pale air over the ground, between what is near and what is far.</summary>
     public void Mist(float x, float z, float halfWidth, float halfHeight, float strength = 0.16f) =>
         Glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight),
             new(0.42f * strength, 0.54f * strength, 0.86f * strength, 0.3f * strength)));
 
-    public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f) =>
-        _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
+    public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f)
+    {
+        if (!_isOut) _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
+    }
 
     public void Flame(Vector3 foot, float size) =>
         _flames.Add((World(foot + new Vector3(0, size, 0)), new Vector2(size * 0.68f, size) * Scale, Color.White));

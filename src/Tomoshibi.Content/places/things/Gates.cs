@@ -118,6 +118,32 @@ static class Gates
         scenery.Shine(new(0, 4.4f, -5), 9, glow: 0, size: 2);
     });
 
+    /// <summary>Doors of oak and iron between two towers. From within, one sees the bar that holds them. 7 metres high.</summary>
+    public static void BarredGate(this Scenery scenery, Vector3 foot, bool isWithin) => scenery.At(foot, 0, () =>
+    {
+        const float Half = 2.5f, Height = 3.9f, Tower = 2.8f;
+        var (stone, iron, wood) = (scenery.Of(Timber.Stone), scenery.Of(Timber.Stone, new(0.42f, 0.4f, 0.56f)), scenery.Of(Timber.Beam, new(1.2f, 1.1f, 1.05f)));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var middle = side * (Half + Tower / 2);
+            for (var i = 0; i < 7; i++) scenery.Solids.Box(new(middle, i * 0.7f, 0.4f), new(Tower, 0.702f, Tower), stone, 4);
+            scenery.Solids.Wall(new(middle - 0.45f, Height - 0.4f, -1.05f), new(0.9f, 0, 0), new(0, 0.8f, 0), scenery.Of(Timber.Window));
+            scenery.Roof(new(middle, Height + 1, 0.4f), new(Tower / 2 + 0.6f, Tower / 2 + 0.6f), new(0.5f, 0.1f), 1.5f, 0.3f, Mountain.SnowyRoof);
+            scenery.Solids.Wall(new(side < 0 ? -Half : 0, 0, 0), new(Half, 0, 0), new(0, Height, 0), scenery.Of(Timber.Planks, new(1.2f, 1.05f, 1)), cuts: 4);
+            for (var i = 0; i < 3; i++) scenery.Solids.Box(new(side * (Half / 2 + 0.1f), 0.5f + i * 1.35f, -0.06f), new(Half - 0.5f, 0.24f, 0.12f), iron);
+            scenery.Lantern(new(middle, 2.5f, -1.5f), 4, 1.9f);
+            // Where the bar lies, or only its bolts.
+            scenery.Solids.Box(new(side * 1.7f, 1.45f, -0.3f), isWithin ? new(0.3f, 0.75f, 0.6f) : new(0.2f, 0.2f, 0.2f), iron);
+        }
+
+        if (isWithin) scenery.Solids.Box(new(0, 1.6f, -0.34f), new(Half * 2 + 0.2f, 0.44f, 0.36f), wood, 5, cuts: 3);
+        // Somebody looks out.
+        else scenery.Solids.Wall(new(0.75f, 2.12f, -0.05f), new(0.7f, 0, 0), new(0, 0.36f, 0), scenery.Of(Timber.Lantern));
+        scenery.Solids.Box(new(0, Height, 0.2f), new(Half * 2 + 0.6f, 0.5f, 0.9f), wood, 5);
+        scenery.Roof(new(0, Height + 0.5f, 0.3f), new(Half + 0.4f, 1.3f), new(Half, 0.1f), 0.9f, 0, Mountain.SnowyRoof);
+        scenery.Shine(new(0, 3.4f, -4), 6, glow: 0, size: 2);
+    });
+
     /// <summary>Stones without mortar, and straw on top against the rain.</summary>
     public static void FieldWall(this Scenery scenery, Vector3 foot, float width)
     {

@@ -65,11 +65,11 @@ static class Films
 
     // 厳, 灯, 拳. 厳 walks ahead.
     static Film Checkpoint(Film film) => film
-        .On(1)
+        .On(0)
         .Shot(6.5f, (new(0.4f, 1, -8.5f), new(0, 2, 12)), (new(0.2f, 1.2f, -7.4f), new(0, 2.4f, 12)))
         .Brighten(2)
         .Walk(5.5f, (0, new(0, 0, -1.6f), new(0, 0, 5)), (1, new(-1.1f, 0, -3.4f), new(-1, 0, 1.4f)), (2, new(1.2f, 0, -3.8f), new(1.1f, 0, 1)))
-        .On(2)
+        .On(1)
         .Stand(0, new(0, 0, 4.6f), Vector3.UnitZ).Stand(1, new(-2.2f, 0, 0.6f), Vector3.UnitZ).Stand(2, new(1, 0, 0.4f), Vector3.UnitZ)
         .Shot(5, (new(1.6f, 1.2f, 9.5f), new(0, 0.9f, 3)), (new(1.1f, 1.2f, 8.4f), new(0, 0.95f, 3.4f)))
         .Rest(4.4f)
