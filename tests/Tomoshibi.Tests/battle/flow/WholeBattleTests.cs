@@ -543,6 +543,28 @@ public sealed class WholeBattleTests : IDisposable
         static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }
 
+    /// <summary>Those of others would hang over their heads.</summary>
+    [Fact]
+    public void InACloseUpOnlyWhoFightsHasAPlate()
+    {
+        Begin(10203);
+        GameController.instance!.OnPauseWithoutMenu();
+        var (friends, camera) = (Battlefield.instance!.GetPlayers(), CameraController.instance!);
+        friends[1].Node.Position = friends[0].Node.Position + new Vector3(0.6f, 0, 0);
+        var middle = friends[0].Node.Position + new Vector3(0.3f, 0.7f, 0);
+        camera.ResetCameraPos(camera.GetCameraPos() with { Anchor = middle + new Vector3(0, 0, 5), Focus = middle });
+        Assert.Equal(2, CountPlates());
+
+        Battlefield.instance.BeginAttackTransaction(friends[0]);
+        Assert.Equal(1, CountPlates());
+
+        static int CountPlates()
+        {
+            for (var i = 0; i < 30; i++) Runtime.Step(1 / 30.0);
+            return Node.FindComponents<UnitHUD>().Count(static plate => plate is { m_Root.Active: true, Shown.Alpha: > 0.5f });
+        }
+    }
+
     [Fact]
     public void AllWinnersAreInThePicture()
     {

@@ -348,10 +348,10 @@ static class BattleOverlayTemplate
 
         var states = new UINode("States").Add(new HorizontalLayout { Spacing = 4, ChildAlignment = Alignment.Left }).Sized(124, 28).At(Point.Left, 50, 22);
         hud.m_StateRoot = states.Node;
-        var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, hud._ElementIcon, hud.m_Level, states);
-        if (hud.m_DebugText is { } gauge) root.With(gauge);
-        hud.m_Root = root.Node;
-        root.Node.Active = false;
-        return new UINode("Plate").Add(hud).Sized(110, 24).With(root).UINode;
+        hud.Shown = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, hud._ElementIcon, hud.m_Level, states);
+        if (hud.m_DebugText is { } gauge) hud.Shown.With(gauge);
+        hud.m_Root = hud.Shown.Node;
+        hud.m_Root.Active = false;
+        return new UINode("Plate").Add(hud).Sized(110, 24).With(hud.Shown).UINode;
     }
 }

@@ -6,6 +6,9 @@ public sealed class Overheads : Component
     /// <summary>A unit that takes more than this share of the picture's height is filmed from nearby.</summary>
     const float Portrait = 0.6f;
 
+    /// <summary>So large a share is a metre when a blow is filmed from nearby. In the wide view, it is less in all rows.</summary>
+    const float CloseUp = 0.22f;
+
     public UINode Plates = null!;
     public UINode Popups = null!;
 
@@ -19,6 +22,9 @@ public sealed class Overheads : Component
 
     readonly List<Rect> _taken = [];
 
+    /// <summary>Whom the last attack was about.</summary>
+    readonly List<UnitController> _fighting = [];
+
     protected override void OnStarted() => CameraController.instance?.Moved += Place;
 
     protected override void OnDestroyed() => CameraController.instance?.Moved -= Place;
@@ -29,13 +35,36 @@ public sealed class Overheads : Component
 
         _free.Measure(UINode, camera, Controls);
         _taken.Clear();
-        var user = TimelineBridge.IsPlaying ? Battlefield.instance?.GetInAttackUnit() : null;
+        var attacker = Battlefield.instance?.GetInAttackUnit();
+        if (attacker is not null) FindFighting(attacker);
+        var user = TimelineBridge.IsPlaying ? attacker : null;
         var head = user is null ? null : FindHead(user, camera);
         if (head is not null) _taken.Add(head.Value);
-        PlacePlates(user is not null && IsPortrayed(user, camera) ? user : null);
+        PlacePlates(user is not null && IsPortrayed(user, camera) ? user : null, IsFightNear(camera));
         // Plates keep off the head of a skill's user. Numbers may lie on it.
         if (head is not null) _taken.Remove(head.Value);
         PlacePopups();
+    }
+
+    void FindFighting(UnitController attacker)
+    {
+        _fighting.Clear();
+        _fighting.Add(attacker);
+        foreach (var target in attacker.GetCurrentAttack()?.targets ?? []) _fighting.Add(target.unit);
+    }
+
+    // The camera stays for a moment after the blow.
+    bool IsFightNear(Camera camera)
+    {
+        foreach (var unit in _fighting)
+        {
+            if (!unit.Alive()) continue;
+
+            var (foot, above) = (camera.WorldToScreen(unit.Node.Position), camera.WorldToScreen(unit.Node.Position + Vector3.UnitY));
+            if (foot.Z > 0 && above.Y - foot.Y > camera.PixelRect.Height * CloseUp) return true;
+        }
+
+        return false;
     }
 
     // The older ones first: they stay where they are.
@@ -70,11 +99,12 @@ public sealed class Overheads : Component
     }
 
     /// <param name="portrayed">Whose face fills the picture, or null. Nobody else gets a plate then, as it would lie on that face.</param>
-    void PlacePlates(UnitController? portrayed)
+    /// <param name="isFightNear">Then the plates of those who only stand by fade: they would hang over the heads of those who fight.</param>
+    void PlacePlates(UnitController? portrayed, bool isFightNear)
     {
         if (_plates.Count != Plates.Children.Count) FindPlates();
 
-        foreach (var plate in _plates) plate.Follow(_free, portrayed);
+        foreach (var plate in _plates) plate.Follow(_free, portrayed, isFightNear ? _fighting : null);
         for (var i = 1; i < _plates.Count; i++)
             for (var j = i; j > 0 && _plates[j].IsBelow(_plates[j - 1]); j--)
                 (_plates[j], _plates[j - 1]) = (_plates[j - 1], _plates[j]);

@@ -6,7 +6,10 @@ public sealed partial class UnitHUD
     /// <summary>Pixels from the head to the plate.</summary>
     const float Gap = 20;
 
-    /// <summary>A plate is hidden when its head is further than this outside the free part of the picture; a boss's is not.</summary>
+    /// <summary>
+    /// A plate is hidden when its head is further than this outside the free part of the picture. Not a boss's, nor that of somebody whose
+    /// face a close-up shows.
+    /// </summary>
     const float Reach = 40;
 
     /// <summary>A head that leaps further than this in one frame is seen in a new view: its plate doesn't glide there.</summary>
@@ -15,7 +18,7 @@ public sealed partial class UnitHUD
     /// <summary>So much lower a head must be for its plate to go below another one: else they would change places all the time.</summary>
     const float Clearly = 8;
 
-    /// <summary>How quickly a plate gives way; at once before it is seen.</summary>
+    /// <summary>How quickly a plate gives way or fades; at once before it is seen.</summary>
     const float Pace = 10;
 
     const float SignPitch = 32;
@@ -26,28 +29,29 @@ public sealed partial class UnitHUD
     float _lift;
     bool _isOutOfPicture;
     bool _isNewView;
+    bool _standsBy;
+
+    static float Step => 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime);
 
     /// <summary>Finds the unit's head as the camera sees it now.</summary>
     /// <param name="portrayed">Whose face fills the picture, or null. Nobody else has a plate then.</param>
-    internal void Follow(FreePicture free, UnitController? portrayed)
+    /// <param name="fighting">Whom a close-up is about, or null. The plates of all others fade.</param>
+    internal void Follow(FreePicture free, UnitController? portrayed, List<UnitController>? fighting)
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
-        var head = m_LookupCamera.WorldToScreen(StandOf(m_Unit) + m_Unit.Node.Up * m_Unit.HeadHeight);
+        _standsBy = fighting is not null && !fighting.Contains(m_Unit);
+        var isNear = fighting is not null && !_standsBy;
+        var (stand, face) = (m_Unit.Node.Position, m_Unit.faceType.Alive() ? m_Unit.faceType.Position : m_Unit.Node.Position);
+        // A motion can carry a figure away from the place where the unit is.
+        if (isNear || TimelineBridge.IsPlaying && Battlefield.instance?.GetInAttackUnit() == m_Unit) stand = face with { Y = stand.Y };
+        var head = m_LookupCamera.WorldToScreen(stand + m_Unit.Node.Up * m_Unit.HeadHeight);
         var wanted = OverlayPlace.Find(m_RootTransform, new(head.X, head.Y + Gap));
         var place = free.Hold(wanted, s_size);
-        _isOutOfPicture = head.Z < 0 || !m_Unit.entryUnit.boss && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
+        var isHeld = m_Unit.entryUnit.boss || isNear && m_LookupCamera.WorldToViewport(face) is { X: > 0 and < 1, Y: > 0 and < 1 };
+        _isOutOfPicture = head.Z < 0 || !isHeld && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
         _isNewView = Vector2.Distance(place, _place) > Cut;
         _place = place;
-    }
-
-    /// <summary>A skill's motion can carry its user far from the place where the unit is.</summary>
-    static Vector3 StandOf(UnitController unit)
-    {
-        var place = unit.Node.Position;
-        if (!TimelineBridge.IsPlaying || !unit.faceType.Alive() || Battlefield.instance?.GetInAttackUnit() != unit) return place;
-
-        return unit.faceType.Position with { Y = place.Y };
     }
 
     internal bool IsBelow(UnitHUD other) => _place.Y < other._place.Y - (_isNewView ? 0 : Clearly);
@@ -58,6 +62,7 @@ public sealed partial class UnitHUD
     {
         if (IsHidden()) return;
 
+        Shown.Alpha = float.Lerp(Shown.Alpha, _standsBy ? 0 : 1, _isNewView ? 1 : Step);
         // The signs can reach beyond the bar.
         var width = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch);
         var middle = m_Unit!.entryUnit.isPlayerSide ? s_size.X / 2 : width - s_size.X / 2;
@@ -66,8 +71,8 @@ public sealed partial class UnitHUD
         room = room with { X = free.Hold(room.Center, room.Size).X - room.Width / 2 };
         var lift = FreeHeight(room, taken) - room.Y;
         lift = free.Hold(_place + new Vector2(0, lift), s_size).Y - _place.Y;
-        taken.Add(room with { Y = room.Y + lift });
-        _lift = m_Root.Active && !_isNewView ? float.Lerp(_lift, lift, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime)) : lift;
+        if (!_standsBy) taken.Add(room with { Y = room.Y + lift });
+        _lift = m_Root.Active && !_isNewView ? float.Lerp(_lift, lift, Step) : lift;
         Node.LocalPosition = new(room.X + middle, _place.Y + _lift, 0);
     }
 

@@ -21,6 +21,7 @@ public sealed partial class UnitHUD : Component
 
     public UnitElementIcon _ElementIcon = null!;
     public Node m_Root = null!;
+    public CanvasGroup Shown = null!;
     public Node m_StateRoot = null!;
 
     /// <summary>By the number of the <see cref="BuffFuntion"/>; the first for all without a sign of their own.</summary>
