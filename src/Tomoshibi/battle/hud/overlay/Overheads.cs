@@ -22,6 +22,8 @@ public sealed class Overheads : Component
 
     readonly List<Rect> _taken = [];
 
+    readonly List<Rect> _faces = [];
+
     /// <summary>Whom the last attack was about.</summary>
     readonly List<UnitController> _fighting = [];
 
@@ -43,7 +45,7 @@ public sealed class Overheads : Component
         PlacePlates(user is not null && IsPortrayed(user, camera) ? user : null, IsFightNear(camera));
         // Plates keep off the head of a skill's user. Numbers may lie on it.
         if (head is not null) _taken.Remove(head.Value);
-        PlacePopups();
+        PlacePopups(camera);
     }
 
     void FindFighting(UnitController attacker)
@@ -68,9 +70,24 @@ public sealed class Overheads : Component
     }
 
     // The older ones first: they stay where they are.
-    void PlacePopups()
+    void PlacePopups(Camera camera)
     {
-        foreach (var popup in Popups.Children) popup.Get<DamagePopup>()?.Place(_free, _taken);
+        if (Popups.Children.Count == 0) return;
+
+        _faces.Clear();
+        if (Battlefield.instance is { } field)
+        {
+            AddFaces(field.GetPlayers(), camera);
+            AddFaces(field.GetEnemies(field.waveIndex), camera);
+        }
+
+        foreach (var popup in Popups.Children) popup.Get<DamagePopup>()?.Place(_free, _taken, _faces);
+    }
+
+    void AddFaces(List<UnitController> units, Camera camera)
+    {
+        foreach (var unit in units)
+            if (unit.Alive() && unit.UnitVisible() && FindHead(unit, camera) is { } head) _faces.Add(head);
     }
 
     /// <summary>Where the head of a skill's user lies on the overlay: the skill can carry it past the plates of others.</summary>

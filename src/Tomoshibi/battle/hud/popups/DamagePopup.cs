@@ -52,7 +52,8 @@ public sealed class DamagePopup : Component
 
     /// <summary>Hangs it on its unit as the camera sees it now. While that unit isn't seen, its number isn't either.</summary>
     /// <param name="taken">Where others hang; gets its own place.</param>
-    internal void Place(FreePicture free, List<Rect> taken)
+    /// <param name="faces">Words keep off them: they are wider than a blow's number.</param>
+    internal void Place(FreePicture free, List<Rect> taken, List<Rect> faces)
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
@@ -67,8 +68,11 @@ public sealed class DamagePopup : Component
 
         var isNewView = hasCut || _waist is not { } last || Vector2.Distance(waist, last) > Cut;
         _waist = waist;
+        var others = taken.Count;
+        if (!m_Text.Alive()) taken.AddRange(faces);
         if (isNewView || !IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken);
         _shownAside = isNewView ? _aside : Vector2.Lerp(_shownAside, _aside, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime));
+        taken.RemoveRange(others, taken.Count - others);
         var room = RoomAt(place + _shownAside, free);
         taken.Add(room);
         Node.LocalPosition = new(room.Center, 0);
