@@ -13,7 +13,7 @@ static class GuidePictures
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
         (Over(RoofTown.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
-        (Over(Hill.Evening, BattleGuides.Skill), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
+        (Over(Hill.Evening, BattleGuides.Skill), "しるしが光ったら、スキルの撃ちどき。\n長く押すと、どんなスキルかを読めます。"),
         (Over(FrozenStair.Quiet, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
         (Before(StarCrater.Empty, Cast.Seika), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),

@@ -78,6 +78,14 @@ public sealed class SkillButtonFrame : Component
         SimpleGuideDialog.OpenTapPosition(texts.weapon1SkillNameA, text, UINode);
     }
 
+    public void ShowSkill2Description()
+    {
+        if (m_Unit is null || MstUnitText.instance.Search(m_Unit.mstUnit.unitSeriesId) is not { } texts) return;
+
+        var text = UnitTextManager.GetUnitAutoSkillText(m_Unit.mstUnit.unitSeriesId, m_Unit.entryUnit.add_skill_level_b + 1);
+        SimpleGuideDialog.OpenTapPosition(texts.weapon1SkillNameB, text, UINode);
+    }
+
     protected override void OnFrame()
     {
         if (m_GameWave is null) return;

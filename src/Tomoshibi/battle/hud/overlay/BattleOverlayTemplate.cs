@@ -97,6 +97,8 @@ static class BattleOverlayTemplate
     {
         var (frame, skill1, skill2) = (overlay.m_SkillButtonFrames[index], overlay.m_XSkill1Buttons[index], overlay.m_XSkill2Buttons[index]);
         skill1.m_Button.Node.Add(new BattleTutorialTag { TagId = index + 1 });
+        skill1.m_Button.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(frame.ShowSkillDescription);
+        skill2.m_Button.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(frame.ShowSkill2Description);
         return new UINode("Unit's commands")
         {
             AnchorMin = Point.Bottom, AnchorMax = Point.Bottom, Pivot = Point.Bottom, Size = Vector2.Zero, Children = { frame, skill1, skill2 },
