@@ -17,7 +17,7 @@ static class MotionBundles
     [
         (1, performer => performer.Attack),
         (2, _ => Repertoire.Critical),
-        (3, _ => Repertoire.Counter),
+        (3, performer => performer.Counter),
         (11, _ => Repertoire.Skill),
         (12, _ => Repertoire.GreatSkill),
     ];

@@ -39,6 +39,8 @@ sealed class Performer
     /// <summary>The blow that the weapon is made for.</summary>
     public string Attack { get; }
 
+    public string Counter => _weapon is WeaponType.BigSword ? Repertoire.GreatCounter : Repertoire.Counter;
+
     public Clip Play(string name, string text) => Play(name, text, ClipWrap.Hold).Clip;
 
     public Clip Repeat(string name, string text) => Play(name, text, ClipWrap.Loop).Clip;

@@ -27,6 +27,8 @@ static class Repertoire
 
     public const string Critical = "ready / 8^ ready hip 0 -.1 0 at -1.2 lean 8 / 6 wind hip 0 -.48 -.3 at -1.2 / 7_ hip 0 -.52 -.34 nod 6 / 10^ wind hip 0 .05 0 at 0 lean -12 / 2! hit at 0 / 12_ lean 34 / 10 ready mouth 0";
     public const string Counter = "ready / 3! hip 0 -.28 -.3 lean -10 turn 30 R -.1 .2 .7 blade -.7 .7 .2 L .1 .2 .5 nod 10 / 7_ hip 0 -.3 -.36 / 3! hit / 9_ hip 0 -.36 .5 / 10 ready mouth 0";
+    // A great sword bars the way before the chest. Higher up it would come out of a beard.
+    public const string GreatCounter = "ready / 3! hip 0 -.28 -.3 lean -10 turn 20 R .35 -.25 .85 blade -.9 .35 .4 L .1 .1 .55 nod 10 / 7_ hip 0 -.3 -.36 / 3! hit / 9_ hip 0 -.36 .5 / 10 ready mouth 0";
     public const string Skill = "ready / 8 ready hip 0 -.44 -.05 lean 28 nod 10 eyes 0 grip 0 R -.05 -.45 .45 L -.05 -.45 .45 / 5_ hip +0 +-.03 +0 lean +3 / 5 ready hip 0 .05 -.05 lean -16 nod -12 grip 0 R .75 .45 -.1 L .75 .45 -.1 blade .5 .85 -.1 mouth 1 FR .24 -.1 FL .24 .1 / 7_ lean +-2 / 6 wind hip +0 +-.06 +-.04 / 3_ hip +0 +-.03 +-.04 / 3! hit / 12_ hip +0 +-.04 +0 lean +4 / 10 ready mouth 0";
     public const string GreatSkill = "ready / 9 ready hip 0 -.5 .05 lean 26 nod 10 eyes 0 / 6_ hip +0 +-.03 +0 lean +3 / 16^ wind hip 0 .1 0 lean -16 mouth 1 / 3! hit / 7_ hip +0 +-.05 +0 lean +4 / 7 wind / 3! hit / 14_ hip +0 +-.04 +0 lean +4 / 11 ready mouth 0";
 
