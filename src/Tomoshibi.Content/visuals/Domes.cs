@@ -19,8 +19,17 @@ static class Domes
     [
         Row(Stars, "stars", degreesPerSecond: 360, canvas =>
         {
-            Ground(canvas, new(0x05, 0x07, 0x1c), new(0x24, 0x2c, 0x6c), new(0x1a, 0x20, 0x50), new(0x08, 0x0a, 0x20));
-            Trails(canvas);
+            Night(canvas);
+            // Everybody stands on still water, in which the same stars circle once more.
+            canvas.Translate(0, Height);
+            canvas.Scale(1, -1);
+            Night(canvas);
+            using var water = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(
+                    new(0, 0), new(0, Horizon), [new(0x06, 0x08, 0x20, 0xe0), new(0x0c, 0x10, 0x38, 0x90), new(0x0c, 0x10, 0x38, 0x00)], [0, 0.7f, 1], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawRect(0, 0, Width, Horizon, water);
         }),
         Row(Belly, "belly", degreesPerSecond: 6, canvas =>
         {
@@ -105,6 +114,20 @@ static class Domes
         canvas.DrawRect(floor, earth);
     }
 
+    /// <summary>A sky that grows light where it touches the ground.</summary>
+    static void Night(SKCanvas canvas)
+    {
+        var sky = SKRect.Create(0, 0, Width, Horizon);
+        using var heaven = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, Horizon), [new(0x05, 0x07, 0x1c), new(0x12, 0x18, 0x48), new(0x30, 0x38, 0x84), new(0x78, 0x78, 0xbc)], [0, 0.45f, 0.78f, 1],
+                SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(sky, heaven);
+        Trails(canvas);
+    }
+
     // Stars that circle, each with a tail.
     static void Trails(SKCanvas canvas)
     {
@@ -122,8 +145,9 @@ static class Domes
                     Shader = SKShader.CreateLinearGradient(new(x + shift, y), new(x + shift + length, y), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp),
                 };
                 canvas.DrawLine(x + shift, y, x + shift + length, y, tail);
-                using var head = Brush.Circle(x + shift, y, 1.6f);
-                canvas.Fill(head, color);
+                // The picture is four times as tall on the ball as it is wide.
+                using var head = new SKPaint { Color = color, IsAntialias = true };
+                canvas.DrawOval(x + shift, y, 4.8f, 1.2f, head);
             }
         }
     }
