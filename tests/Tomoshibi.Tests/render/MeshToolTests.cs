@@ -63,4 +63,27 @@ public sealed class MeshToolTests : IDisposable
         var cloth = new Material(MatCapShaders.Plain) { Name = "Cloth" };
         Assert.Null(MeshTool.CopyMeshWithCompositeMaterial_SeparateCharacterBody(Fan(1), [cloth], [cloth], 1).Body);
     }
+
+    [Fact]
+    public void APipeOfSixSidesIsNearlyRound()
+    {
+        const int Sides = 6;
+        // The first column and the last one are the same place.
+        var around = Enumerable.Range(0, (Sides + 1) * 2).Select(i => MathF.Tau * (i / 2 % Sides) / Sides).Select((angle, i) => new Vector3(MathF.Cos(angle), i % 2, MathF.Sin(angle))).ToArray();
+        var pipe = new Mesh
+        {
+            Positions = around,
+            Normals = Array.ConvertAll(around, point => point with { Y = 0 }),
+            Tangents = Array.ConvertAll(around, point => new Vector4(point.X, 0, point.Z, 1)),
+            Uv0 = new Vector2[around.Length],
+            Uv1 = new Vector2[around.Length],
+            Colors = new Color[around.Length],
+            SubMeshes = { Enumerable.Range(0, Sides).SelectMany(side => new[] { 0, 1, 2, 1, 3, 2 }.Select(corner => side * 2 + corner)).ToArray() },
+        };
+
+        var round = MeshTool.RoundCopyMesh(pipe);
+
+        Assert.Equal(pipe.SubMeshes[0].Length * 4, round.SubMeshes[0].Length);
+        Assert.All(round.Positions, point => Assert.InRange(new Vector2(point.X, point.Z).Length(), 0.95f, 1.05f));
+    }
 }

@@ -12,6 +12,9 @@ public abstract partial class UnitControllerBase
     /// <summary>Left and right have changed places.</summary>
     private protected bool m_Reverse;
 
+    /// <summary>It fills a page, and is rounder than in a battle.</summary>
+    internal bool m_IsLarge;
+
     /// <param name="_clothes">Skinned pieces, which become one with the body.</param>
     /// <param name="_accessories">Rigid pieces.</param>
     /// <param name="_accessoryBones">For each of them the bone that it hangs on, unless it names one itself.</param>
@@ -36,6 +39,7 @@ public abstract partial class UnitControllerBase
         model = body;
 
         CollectRenderers();
+        if (m_IsLarge) Round();
         Util.ChangeLayerChildren(Node, Node.Layer);
         if (unitParam.waterCollider.Alive())
             waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
@@ -57,6 +61,15 @@ public abstract partial class UnitControllerBase
         m_BodyMaterials = MaterialsOf(m_Renderers.Except(ofWeapons));
 
         static bool IsOn(Renderer renderer, Node? weapon) => weapon is not null && renderer.Node.IsBelow(weapon);
+    }
+
+    void Round()
+    {
+        foreach (var renderer in m_Renderers)
+        {
+            if (renderer is SkinnedMeshRenderer { Mesh: { } skin } body) body.Mesh = MeshTool.RoundCopyMesh(skin);
+            else if (renderer is MeshRenderer { Mesh: { } shape } thing) thing.Mesh = MeshTool.RoundCopyMesh(shape);
+        }
     }
 
     static Node? Bone(Node body, string name) => Util.FindInChildren(body, name);
