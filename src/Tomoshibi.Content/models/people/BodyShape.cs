@@ -77,24 +77,32 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void OnFoot(Action build) =>
         sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), build);
 
-    /// <summary>A fist round something that points forward while the arm hangs: fingers, and the thumb across them.</summary>
+    /// <summary>A fist round something that points forward while the arm hangs: four fingers, and the thumb across them.</summary>
     public void Hand(Look look)
     {
         var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
-        sculpture.Tube(5, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [22, 22, 31, 29], 0.58f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
-        // From the knuckles round to the palm.
-        Vector3[] bend = [new(30, -13, 0), new(60, -13, 0), new(79, 6, 0), new(68, 32, 0), new(40, 33, 0)];
+        // The back of the hand, which ends in the knuckles.
+        sculpture.Tube(5, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [12, 21, 31, 30], 0.6f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        // From the knuckles round to the palm, from the first finger to the little one.
+        Vector3[] bend = [new(28, -14, 0), new(58, -15, 0), new(80, 2, 0), new(74, 29, 0), new(44, 36, 0)];
         Vector3 middle = new(52, 10, 0);
-        sculpture.Sheet(Even(8), Even(4), (u, v) =>
+        sculpture.Sheet(Even(Fingers * 3), Even(4), (u, v) =>
         {
-            var isGroove = (int)MathF.Round(u * 8) % 2 == 0;
-            var place = Vector3.Lerp(middle, Spline.At(bend, v), u is 0 or 1 ? 0.55f : isGroove ? 0.9f : 1.06f);
-            return new(At(place.X, place.Y, (0.5f - u) * 68), isGroove ? 0.82f : 1);
+            var column = (int)MathF.Round(u * Fingers * 3);
+            var (isEnd, isGroove) = (u is 0 or 1, column % 3 == 0);
+            var length = Spline.At(s_fingers, Math.Clamp(u * Fingers - 0.5f, 0, Fingers - 1) / (Fingers - 1));
+            var place = Vector3.Lerp(middle, Spline.At(bend, v), isEnd ? 0.1f : isGroove ? 0.84f : 1.04f * length);
+            return new(At(place.X, place.Y, (0.5f - u) * 70), isGroove && !isEnd ? 0.78f : 1);
         }, look);
-        sculpture.Tube(3, 3, look, [At(10, 6, 24), At(30, 20, 38), At(50, 38, 30), At(58, 42, 8)], [12, 13, 12, 6]);
+        sculpture.Tube(5, 3, look, [At(-2, 4, 12), At(24, 17, 35), At(48, 36, 36), At(62, 46, 18), At(65, 46, 2)], [14, 15, 13, 12, 0]);
 
         Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
     }
+
+    const int Fingers = 4;
+
+    // How far each stands out, from the first to the little one.
+    static readonly float[] s_fingers = [0.98f, 1.05f, 1.01f, 0.88f];
 
     /// <summary>The section at a height, straight between its neighbours.</summary>
     public static Section SectionAt(Section[] sections, float y)

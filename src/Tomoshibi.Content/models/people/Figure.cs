@@ -90,7 +90,7 @@ sealed class Figure
         sculpture.OnBothSides(() =>
         {
             shape.Hand(skin with { Follow = Anatomy.Limb, Surface = "hands" });
-            shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.02f, 6, 4, 29, 29, 27, 25, 21);
+            shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.04f, 6, 4, 29, 29, 27, 25, 15);
         });
         Underclothes(sculpture, shape, plain);
         return sculpture;
