@@ -17,7 +17,7 @@ partial class DawnDress
         var hem = tailor.Attire.Hem ?? 190;
         tailor.Garment(new(s_white, trim) { Hem = 0.05f, Folds = 9, Details = Sunrise }, Anatomy.Skirt, 24, 4,
             [new(515, 82, 68, 68), new(462, 122, 104, 106), new(340, 176, 150, 158), new(hem - 14, 206, 176, 184)], folds: 0.05f);
-        tailor.Skirt(new(color, trim) { Hem = 0.09f, Edge = 0.05f, Sign = tailor.Attire.Sign, Folds = 6, Details = Swags }, 22, 5,
+        tailor.Skirt(new(color, trim) { Hem = 0.09f, Edge = 0.05f, Sign = Sign.Petals, Folds = 6, Details = Swags }, 22, 5,
             [new(515, 86, 72, 72), new(462, 138, 118, 122), new(340, 196, 166, 178), new(hem, 228, 192, 206)], (7, 36), 0.05f);
         // What holds the curtain back.
         tailor.Sculpture.OnBothSides(() => tailor.Sculpture.Ball(6, 4, tailor.Brass(Anatomy.Skirt), new(40, 452, 124), new(13, 13, 9)));

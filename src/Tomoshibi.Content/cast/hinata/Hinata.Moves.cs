@@ -10,7 +10,7 @@ partial class Hinata
     public override string[] Cries { get; } = ["yaa", "hikari", "syokou", "norito"];
 
     public override Bearing Bearing { get; } = new(new(0.5f, 1, 0),
-        Rest: "turn -10 lean -4 R .42 -.72 .4 blade .05 -1 .1 L -.22 .16 .46 30 tilt -8 nod 12 FR .1 .1 FL .1 0",
+        Rest: "turn -10 lean -4 R .42 -.72 .4 blade .05 -1 .1 L -.2 .08 .6 30 tilt -8 nod 12 FR .1 .1 FL .1 0",
         Glad: "turn -14 lean -14 nod -12 R .35 -.1 .3 blade .4 .6 -.7 L -.15 .22 .5 60 FR .12 .1 FL .1 0 eyes -1 mouth 1.5",
         Sorry: "hip 0 -.58 -.2 lean 14 nod 16 R -.2 0 .45 L -.2 0 .45 blade .9 -.3 .1 FR .12 -.62 0 50 FL .12 -.58 0 50 eyes 0");
 

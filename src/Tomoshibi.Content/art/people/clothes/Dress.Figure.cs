@@ -54,8 +54,8 @@ partial class Dress
         tailor.Sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 4, 8, 50, 68, 62, 36);
-            tailor.Shape.Sleeve(edge, 0.56f, 0.74f, 9, 2, 36, 47, 33);
-            tailor.Shape.Sleeve(tailor.Felt(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
+            tailor.Shape.Sleeve(edge, 0.56f, 0.76f, 9, 2, 36, 47, 22);
+            tailor.Shape.Sleeve(tailor.Felt(color, Anatomy.Limb), 1.6f, 1.98f, 7, 3, 20, 31, 31, 11);
         });
     }
 }

@@ -110,34 +110,42 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     void Crown()
     {
-        var place = OnSkull(0, 80, 36);
+        var place = OnSkull(0, 80, 50);
         sculpture.Within(Matrix4x4.CreateScale(1.35f) * Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateTranslation(place with { Z = place.Z - 10 }), () =>
         {
             // One of them in front.
-            const int Points = 5;
+            const int Points = 5, Cuts = 2;
             foreach (var inside in new[] { false, true })
             {
-                sculpture.Sheet(Even(Points * 2), [0, 0.35f, 1], (u, v) =>
+                sculpture.Sheet(Even(Points * Cuts), inside ? [0, 1] : [0, 0.5f, 1], (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(u * MathF.Tau);
                     var tip = MathF.Abs(u * Points % 1 * 2 - 1);
-                    var height = v < 0.3f ? -10 : v < 0.5f ? 12 : 22 + 52 * tip;
+                    var height = 76 * v * (0.3f + 0.7f * MathF.Pow(tip, 1.5f));
                     // Both sides meet at the upper edge.
-                    var radius = 62 + height * 0.16f - (inside && v < 1 ? 7 : 0);
-                    return new(new(sin * radius, height, cos * radius), inside ? 0.9f : v < 0.5f ? 1.3f : 1);
+                    var radius = 62 + height * 0.16f - (inside && v < 1 ? 6 : 0);
+                    return new(new(sin * radius, height, cos * radius), inside ? 0.9f : 1.1f - 0.1f * v);
                 }, Gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
             }
 
-            for (var point = 0; point < Points; point++) Set(new(0xff, 0xf4, 0xe2), point * 360 / Points, 78, 9, 3);
+            // A round rim lies on the hair. What stood in it would be cut by its locks.
+            sculpture.Sheet(Even(Points * Cuts), Even(3, 0.1f, 1.1f), (u, v) =>
+            {
+                var ((sin, cos), (across, up)) = (MathF.SinCos(u * MathF.Tau), MathF.SinCos(v * MathF.PI));
+                var radius = 60 + across * 9;
+                return new Vector3(sin * radius, up * 9, cos * radius);
+            }, Gold, default(Vector3));
+
+            for (var point = 0; point < Points; point++) Set(new(0xff, 0xf4, 0xe2), point * 360 / Points, 80, 9, 4, 3);
             // The sun's stone between two of the evening.
-            Set(new(0xe0, 0x3c, 0x34), 0, 34, 14, 3);
-            foreach (var side in new[] { 1, -1 }) Set(new(0x4c, 0x94, 0xe8), 36 * side, 10, 9, 2);
+            Set(new(0xe0, 0x3c, 0x34), 0, 34, 14, 5, 3);
+            foreach (var side in new[] { 1, -1 }) Set(new(0x4c, 0x94, 0xe8), 36 * side, 15, 9, 5, 3);
         });
 
-        void Set(SKColor stone, float round, float height, float size, int cuts)
+        void Set(SKColor stone, float round, float height, float size, int columns, int rows)
         {
             var (sin, cos) = MathF.SinCos(round * MathF.PI / 180);
-            sculpture.Ball(4, cuts, Of(stone, Sphere.Wet), new Vector3(sin, 0, cos) * (63 + height * 0.16f + size * 0.5f) + Vector3.UnitY * height, new(size));
+            sculpture.Ball(columns, rows, Of(stone, Sphere.Wet), new Vector3(sin, 0, cos) * (63 + height * 0.16f + size * 0.3f) + Vector3.UnitY * height, new(size));
         }
     }
 
