@@ -107,6 +107,10 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         Gem(new(0, -46, 0), 12);
     }
 
+    /// <summary>Round, through just these sections.</summary>
+    void Turned(int columns, Look look, params Section[] profile) =>
+        sculpture.Sheet(Even(columns), Even(profile.Length - 1), (u, v) => profile[(int)MathF.Round(v * (profile.Length - 1))].Edge(u * 360), look);
+
     void Shaft(float low, float high, float radius = 10)
     {
         sculpture.Wrap(6, 1, Of(s_wood), [new(high, radius), new(low, radius)]);
@@ -173,8 +177,9 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         Shaft(-230, 400, 12);
         sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 430, 0), () =>
         {
-            sculpture.Wrap(8, 7, Brass, [new(160, 0), new(160, 74), new(148, 84), new(110, 84), new(100, 72), new(-100, 72), new(-110, 84), new(-148, 84), new(-160, 74), new(-160, 0)]);
-            foreach (var y in new[] { 62f, -62 }) sculpture.Wrap(8, 1, Of(s_red, Sphere.Metal), [new(y + 13, 76), new(y - 13, 76)]);
+            sculpture.Wrap(12, 1, Brass, [new(104, 72), new(-104, 72)]);
+            sculpture.Twice(new(1, -1, 1), () => Turned(12, Brass, new(98, 72), new(106, 84), new(150, 84), new(161, 74), new(162, 0)));
+            foreach (var y in new[] { 62f, -62 }) sculpture.Wrap(12, 1, Of(s_red, Sphere.Metal), [new(y + 13, 76), new(y - 13, 76)]);
         });
         foreach (var z in new[] { 72f, -72 })
         {
