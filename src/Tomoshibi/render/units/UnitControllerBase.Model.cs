@@ -9,6 +9,10 @@ public abstract partial class UnitControllerBase
     Material[] m_WeaponMaterials = [];
     Node? waterCollider;
 
+    // For each renderer the mesh that it doesn't show: the plain one while the figure is round.
+    readonly Dictionary<Renderer, Mesh> m_OtherMeshes = [];
+    bool m_IsRound;
+
     /// <summary>Left and right have changed places.</summary>
     private protected bool m_Reverse;
 
@@ -39,7 +43,7 @@ public abstract partial class UnitControllerBase
         model = body;
 
         CollectRenderers();
-        if (m_IsLarge) Round();
+        Round(m_IsLarge);
         Util.ChangeLayerChildren(Node, Node.Layer);
         if (unitParam.waterCollider.Alive())
             waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
@@ -63,12 +67,23 @@ public abstract partial class UnitControllerBase
         static bool IsOn(Renderer renderer, Node? weapon) => weapon is not null && renderer.Node.IsBelow(weapon);
     }
 
-    void Round()
+    /// <summary>From near it is rounder than a battle needs it.</summary>
+    private protected void Round(bool isNear)
     {
+        if (isNear == m_IsRound) return;
+
+        m_IsRound = isNear;
         foreach (var renderer in m_Renderers)
         {
-            if (renderer is SkinnedMeshRenderer { Mesh: { } skin } body) body.Mesh = MeshTool.RoundCopyMesh(skin);
-            else if (renderer is MeshRenderer { Mesh: { } shape } thing) thing.Mesh = MeshTool.RoundCopyMesh(shape);
+            if (renderer is SkinnedMeshRenderer { Mesh: { } skin } body) body.Mesh = Exchanged(body, skin);
+            else if (renderer is MeshRenderer { Mesh: { } shape } thing) thing.Mesh = Exchanged(thing, shape);
+        }
+
+        Mesh Exchanged(Renderer renderer, Mesh shown)
+        {
+            var other = m_OtherMeshes.GetValueOrDefault(renderer) ?? MeshTool.RoundCopyMesh(shown);
+            m_OtherMeshes[renderer] = shown;
+            return other;
         }
     }
 
