@@ -10,7 +10,7 @@ public static partial class MeshTool
     {
         if (src is not { Normals: { } normals, Tangents: { } hulls, Uv0: { } places, Uv1: { } tints, Colors: { } colors }) return src;
 
-        var middles = new Dictionary<(int, int), int>();
+        var middles = new Dictionary<(int, int), int>(src.VertexCount * 3);
         var corners = new List<(int From, int To)>();
         var round = new Mesh { Name = src.Name, BindPoses = src.BindPoses };
         foreach (var triangles in src.SubMeshes)
@@ -46,7 +46,13 @@ public static partial class MeshTool
             return middles[edge] = src.VertexCount + corners.Count - 1;
         }
 
-        T[] With<T>(T[] all, Func<int, int, T> between) => [.. all, .. corners.Select(edge => between(edge.From, edge.To))];
+        T[] With<T>(T[] all, Func<int, int, T> between)
+        {
+            var more = new T[all.Length + corners.Count];
+            all.CopyTo(more, 0);
+            for (var i = 0; i < corners.Count; i++) more[all.Length + i] = between(corners[i].From, corners[i].To);
+            return more;
+        }
 
         Vector3 HullOf(int vertex) => new(hulls[vertex].X, hulls[vertex].Y, hulls[vertex].Z);
 
