@@ -39,6 +39,8 @@ public sealed class Overheads : Component
         _taken.Clear();
         var attacker = Battlefield.instance?.GetInAttackUnit();
         if (attacker is not null) FindFighting(attacker);
+        // The camera also comes near those who arrive.
+        else if (Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.WAVESETUP) _fighting.Clear();
         var user = TimelineBridge.IsPlaying ? attacker : null;
         var head = user is null ? null : FindHead(user, camera);
         if (head is not null) _taken.Add(head.Value);

@@ -31,8 +31,6 @@ public sealed partial class UnitHUD
     bool _isNewView;
     bool _standsBy;
 
-    static float Step => 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime);
-
     /// <summary>Finds the unit's head as the camera sees it now.</summary>
     /// <param name="portrayed">Whose face fills the picture, or null. Nobody else has a plate then.</param>
     /// <param name="fighting">Whom a close-up is about, or null. The plates of all others fade.</param>
@@ -62,7 +60,8 @@ public sealed partial class UnitHUD
     {
         if (IsHidden()) return;
 
-        Shown.Alpha = float.Lerp(Shown.Alpha, _standsBy ? 0 : 1, _isNewView ? 1 : Step);
+        var step = m_Root.Active && !_isNewView ? 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime) : 1;
+        Shown.Alpha = float.Lerp(Shown.Alpha, _standsBy ? 0 : 1, step);
         // The signs can reach beyond the bar.
         var width = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch);
         var middle = m_Unit!.entryUnit.isPlayerSide ? s_size.X / 2 : width - s_size.X / 2;
@@ -72,7 +71,7 @@ public sealed partial class UnitHUD
         var lift = FreeHeight(room, taken) - room.Y;
         lift = free.Hold(_place + new Vector2(0, lift), s_size).Y - _place.Y;
         if (!_standsBy) taken.Add(room with { Y = room.Y + lift });
-        _lift = m_Root.Active && !_isNewView ? float.Lerp(_lift, lift, Step) : lift;
+        _lift = float.Lerp(_lift, lift, step);
         Node.LocalPosition = new(room.X + middle, _place.Y + _lift, 0);
     }
 
