@@ -102,6 +102,9 @@ public sealed class SidePageTests : IDisposable
             """{"res":0,"chat_data":{"logs":[{"name":"<b>ルカ","text":"<size=99>あ","my_flg":true},{"name":"灯","text":"い"}]}}""");
         PrefabController.OpenResoucesPrefab(ChatViewList.PrefabName, PrefabController.DirType.Common, true);
         var chat = Node.FindComponent<ChatViewList>()!;
+        // What is tapped while an answer is awaited is asked for after it, and only the last of it.
+        chat.OnTap_Guild();
+        chat.OnTap_Private();
         chat.OnTap_All();
         Frames.Until(() => chat._Tabs[0].IsON);
         Frames.Run(0.2);
@@ -110,7 +113,7 @@ public sealed class SidePageTests : IDisposable
         Assert.True(rows[1]._My._Comment.Literal);
 
         chat.OnTap_Send();
-        Assert.Single(_server.Requests);
+        Assert.Equal(2, _server.Requests.Count);
         chat._InputField.Value = "う";
         chat.OnTap_Send();
         Frames.Until(() => chat._InputField.Value.Length == 0);

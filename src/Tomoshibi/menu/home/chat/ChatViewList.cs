@@ -24,7 +24,7 @@ public sealed class ChatViewList : DialogBase
     public SwitchUI[] _Tabs = [];
 
     ChatChannel _NowChatMode;
-    ChatChannel _askedChannel;
+    ChatChannel _wanted;
     JsonRpcPacket? _request;
 
     public void OnTap_All() => PostChatGet(ChatChannel.ALL);
@@ -60,13 +60,23 @@ public sealed class ChatViewList : DialogBase
 
     void PostChatGet(ChatChannel channel)
     {
+        _wanted = channel;
         // Without a connection, each tap would leave a call behind that all others wait for.
-        if (_request is { isDone: false } && channel == _askedChannel) return;
+        if (_request is not { isDone: false }) Ask();
+    }
 
-        _askedChannel = channel;
+    void Ask()
+    {
+        var channel = _wanted;
         _request = MenuNetworkManager.Post_ChatGet((int)channel, RequestTime, _ =>
         {
             if (!this.Alive() || IsClosing) return;
+
+            if (channel != _wanted)
+            {
+                Ask();
+                return;
+            }
 
             _NowChatMode = channel;
             UpdateChatList();
