@@ -50,6 +50,18 @@ public sealed class StoryFigureTests : EngineTest
         Assert.True(shaded.Red < 100, $"{shaded}");
     }
 
+    [Fact]
+    public void TheLightGoesRoundWithWhoeverTurns()
+    {
+        _figure.Light = new(1, 0.5f, 0);
+        _figure.Show(Picture(100, 100, 100), looksRight: false);
+        var before = Draw(4).Blue;
+        _figure.Show(Picture(100, 100, 100), looksRight: true);
+        Assert.InRange(Draw(4).Blue, before - 2, before + 2);
+        for (var i = 0; i < 20; i++) Draw(4);
+        Assert.NotInRange(Draw(4).Blue, before - 5, before + 5);
+    }
+
     /// <summary>A frame, and one of its pixels at half height.</summary>
     (int Red, int Green, int Blue) Draw(int x)
     {

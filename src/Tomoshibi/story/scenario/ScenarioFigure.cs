@@ -80,8 +80,9 @@ public sealed class ScenarioFigure : Graphic
         _part = _last.Picture is null ? 1 : 0;
         _look.SetTexture("_LastTex", _last.Picture);
         _look.SetVector("_From", new(_shown.LightFrom, 0, 0));
-        _look.SetVector("_Across", new(_shown.Across, 0));
         _look.SetVector("_LastFrom", new(_last.LightFrom, 0, 0));
+        _look.SetVector("_Across", new(_shown.Across, 0));
+        _look.SetVector("_LastAcross", new(_last.Across, 0));
         SetVerticesDirty();
         SetMaterialDirty();
     }

@@ -26,6 +26,7 @@ uniform vec3 _Across = vec3(0.0);
 #ifdef TURNING
 uniform sampler2D _LastTex;
 uniform vec2 _LastFrom;
+uniform vec3 _LastAcross = vec3(0.0);
 uniform float _Part;
 #endif
 
@@ -39,19 +40,25 @@ float openness(sampler2D picture, vec4 color, vec2 uv, vec2 from)
     return open / float(Looks);
 }
 
+float towardsLight(vec3 across, vec2 uv)
+{
+    return smoothstep(0.0, 1.0, dot(across, vec3(uv, 1.0)));
+}
+
 void main()
 {
     vec4 color = texture(_MainTex, mainUv);
     float open = openness(_MainTex, color, mainUv, _From);
+    float side = towardsLight(_Across, mainUv);
 #ifdef TURNING
     // Mixed before they are drawn: of two half-transparent pictures over each other, what is behind them would shine through.
     float part = smoothstep(0.0, 1.0, _Part);
     vec4 last = texture(_LastTex, alphaUv);
     color = mix(last, color, part);
     open = mix(openness(_LastTex, last, alphaUv, _LastFrom), open, part);
+    side = mix(towardsLight(_LastAcross, alphaUv), side, part);
 #endif
     result = color * tint();
-    float side = smoothstep(0.0, 1.0, dot(_Across, vec3(mainUv, 1.0)));
     result.rgb *= mix(_Shaded.rgb, _Lit.rgb, side);
     // The brighter a colour is already, the less it gains: white hair keeps its strands. Squared, the light fades out inwards; what
     // reaches a form through a small gap would else lie on it as a patch.
