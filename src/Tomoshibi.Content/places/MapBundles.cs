@@ -9,18 +9,18 @@ static class MapBundles
         from model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct()
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
-    /// <summary>For how many waves a map has fields.</summary>
-    public static int WavesOf(int model) => PlaceOf(model).Way.Length;
+    /// <summary>For how many waves a map has fields; 0 if nobody has made it.</summary>
+    public static int WavesOf(int model) => PlaceOf(model)?.Way.Length ?? 0;
 
     /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
     public static IEnumerable<Node> Build(int model)
     {
-        var place = PlaceOf(model);
+        var place = PlaceOf(model) ?? throw new ContentException($"No place has been made for the map model {model}.");
         return [BattleMarks.Build([.. place.Way.Select(place.ApproachOf)]), Finish(), .. place.Build(BattleMarks.Middles[..place.Way.Length])];
     }
 
     // The hundreds are other ways through the same place.
-    static Place PlaceOf(int model) => model switch
+    static Place? PlaceOf(int model) => model switch
     {
         1 => new ForestCamp { Way = [0, 1] },
         101 => new ForestCamp { Way = [1, 2] },
@@ -45,7 +45,7 @@ static class MapBundles
         11 => new Checkpoint { Way = [0, 1] },
         1101 => new Checkpoint { Way = [1, 2] },
         1102 => new Checkpoint { Way = [2, 3] },
-        _ => throw new ContentException($"No place has been made for the map model {model}."),
+        _ => null,
     };
 
     /// <summary>Lanterns shine over their edges, and the corners lie in the dark, as far as the player's choice of quality allows.</summary>

@@ -52,6 +52,7 @@ public sealed class SampleTablesTests : IDisposable
                 tables.mst_stages!.Single(stage => stage.id == 6010101).exhibitId1 = 3012;
             }
         },
+        { "MstMap 10100: its place has a field for every wave", tables => tables.mst_maps!.Single(map => map.id == 10100).mapModel = 77 },
         { "MstItem 599: it has a painting", tables => tables.mst_items!.Single(item => item.id == 501).id = 599 },
         { "MstItem 5: it is good", tables => Array.ForEach(tables.mst_itemshop_lists!, offer => offer.paymentMstId = 4) },
         { "MstWorld 31: endAt is written", tables => tables.mst_worlds!.Single(world => world.id == 31).endAt = "2037-1-1 00:00:00" },
