@@ -258,7 +258,10 @@ sealed class ShippedContent
 
     static IEnumerable<string> In(string folder, params string[] names) => names.Select(name => $"{folder}/{name}");
 
-    /// <summary>All that stands in some tables, in whichever files, but for what grows with the level: nobody sees or hears that, and balancing changes it often.</summary>
+    /// <summary>
+    /// All that stands in some tables, in whichever files, but for what grows with the level: nobody sees or hears that, and
+    /// balancing changes it often.
+    /// </summary>
     byte[] Rows(params Type[] tables) =>
     [
         .. MasterTables.All.Where(table => tables.Contains(table.TableType))

@@ -6,11 +6,13 @@ using Tomoshibi.Content.Sounds;
 namespace Tomoshibi.Content.Stories;
 
 /// <summary>
-/// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. The faces are those of
-/// <see cref="StoryPeople.Faces"/>, and bring a gesture: with 大笑, 驚 and 険 people use their hands, with 照, 伏 and 痛 they draw back. "／" begins a
-/// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
-/// change the place, the music and the sound of the place; "@音" is heard once. A sound may be followed by its volume in percent.
-/// "@退場" takes somebody off the stage. With 声, people are only heard, and whoever hasn't spoken before has no name yet.
+/// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
+/// new line of the box, and "＞" at the end of a page says what the player does by turning it.
+/// The faces are those of <see cref="StoryPeople.Faces"/>, and bring a gesture: with 大笑, 驚 and 険 people use their hands, with
+/// 照, 伏 and 痛 they draw back. In place of a face or after it, as in 話・声, 小声 makes people whisper, and with 声 they are only
+/// heard: whoever hasn't spoken before has no name yet.
+/// "@場所", "@音楽" and "@響き" change the place, the music and the sound of the place; "@音" is heard once. A sound may be
+/// followed by its volume in percent. "@退場" takes somebody off the stage.
 /// </summary>
 static partial class SceneScript
 {

@@ -4,7 +4,7 @@ public static partial class MeshTool
 {
     /// <summary>
     /// Cuts each triangle into four, which bulge as the directions of the outline tell. From near, a head is round then and no
-    /// crystal; a battle has no need of it.
+    /// crystal; from afar nobody sees a difference.
     /// </summary>
     public static Mesh RoundCopyMesh(Mesh src)
     {

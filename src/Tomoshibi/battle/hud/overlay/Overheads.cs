@@ -6,7 +6,7 @@ public sealed class Overheads : Component
     /// <summary>A unit that takes more than this share of the picture's height is filmed from nearby.</summary>
     const float Portrait = 0.6f;
 
-    /// <summary>So large a share is a metre when a blow is filmed from nearby. In the wide view, it is less in all rows.</summary>
+    /// <summary>A blow is filmed from nearby when a metre takes more than this share of the picture's height. In the wide view it takes less.</summary>
     const float CloseUp = 0.22f;
 
     public UINode Plates = null!;
@@ -92,7 +92,7 @@ public sealed class Overheads : Component
             if (unit.Alive() && unit.UnitVisible() && FindHead(unit, camera) is { } head) _faces.Add(head);
     }
 
-    /// <summary>Where the head of a skill's user lies on the overlay: the skill can carry it past the plates of others.</summary>
+    /// <summary>Where somebody's head lies on the overlay; null behind the camera.</summary>
     Rect? FindHead(UnitController unit, Camera camera)
     {
         // From the middle of the face to the edge of the hair, in heights of the figure.
