@@ -36,9 +36,9 @@ static class FirstEvening
     {
         Sitting(canvas, Cast.Gen, -52, -54, 0.205f, Seat.Ground, Expression.Laugh, Pose.Low, lean: 4);
         Sitting(canvas, Cast.Mio, 50, -42, 0.2f, Seat.Blanket, Expression.Smile, lean: 3);
-        Sitting(canvas, Cast.Sota, -272, -14, 0.235f, Seat.Log, Expression.Laugh, Pose.Lively, lean: 7);
-        Sitting(canvas, Cast.Suzu, 272, -14, 0.235f, Seat.Log, lean: 5);
-        Sitting(canvas, Cast.Akari, -132, 0, 0.25f, Seat.Blanket, Expression.Laugh, Pose.Lively, lean: -3);
+        Sitting(canvas, Cast.Sota, -276, -14, 0.235f, Seat.Log, Expression.Laugh, Pose.Lively);
+        Sitting(canvas, Cast.Suzu, 274, -14, 0.235f, Seat.Log, lean: 3);
+        Sitting(canvas, Cast.Akari, -132, 0, 0.25f, Seat.Blanket, Expression.Laugh, lean: -3);
         Sitting(canvas, Cast.Ken, 128, 6, 0.25f, Seat.Ground, Expression.Speaking, Pose.Lively, lean: 6);
     }
 
