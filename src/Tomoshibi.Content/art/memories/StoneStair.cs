@@ -92,6 +92,9 @@ static class StoneStair
         }
 
         FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.3f);
+        // Its last houses stand among trees.
+        Foliage.Firs(canvas, random, 70, 79, 0.1f, new(0x50, 0x4c, 0x90), 60, 420);
+        Foliage.Firs(canvas, random, 60, 88, 0.13f, new(0x54, 0x50, 0x94), 60, 520);
         FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
         // The wood goes on downhill.
         for (var row = 0; row < 4; row++)
