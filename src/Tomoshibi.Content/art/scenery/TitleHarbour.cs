@@ -186,12 +186,12 @@ static class TitleHarbour
 
         Line(canvas, "M744 650 C760 672 778 672 794 650", 3, new(0xa0, 0x84, 0x70));
         Cat(canvas, 794, 626);
-        s_town.Gull(canvas, 744, 619, -1.4f);
+        s_town.Gull(canvas, 744, 626, -1.4f);
 
         // 拳 still calls the ship, which is here already.
         FromBehind.Draw(canvas, Cast.Ken, 700, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
         FromBehind.Draw(canvas, Cast.Akari, 588, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
-        canvas.At(644, 518, 1, TitleScenery.Fire);
+        canvas.At(635, 511, 1, TitleScenery.Fire);
         TitleScenery.Companion(canvas, Cast.Momoka, 488, 778, 1.8f, -4, looksRight: false, Expression.Laugh);
         TitleScenery.Companion(canvas, Cast.Sota, 346, 764, 1.86f, 0, looksRight: true, Expression.Smile);
         TitleScenery.Dusk(canvas, 644);
