@@ -30,7 +30,7 @@ static class FrozenStair
         SKColor wood = new(0xb0, 0x74, 0x60);
         Fireworks(canvas);
         canvas.Translate(0, -36);
-        FlatGlow(canvas, 0, 150, 130, 0.3f, s_edge, 0.8f);
+        FlatGlow(canvas, 0, 188, 150, 0.16f, s_edge, 0.8f);
         foreach (var x in new[] { -40, 40 })
         {
             canvas.At(x, 0, 1, keg =>
@@ -42,6 +42,9 @@ static class FrozenStair
                 Writing.Write(keg, "火", 0, 112, 30, new(0xd8, 0x40, 0x38), SKColors.White);
             });
         }
+
+        // A heap of snow keeps them from rolling, and hides the feet of two lanterns.
+        Shape(canvas, "M-94 194 C-116 192 -106 168 -80 156 C-66 146 -54 154 -42 150 C-26 144 -12 154 4 150 C22 142 40 152 56 148 C76 144 86 156 96 164 C116 174 124 192 102 194 C60 199 -50 199 -94 194 Z", Winter.Snow, new(0x78, 0xa8, 0xdc), 1.2f);
 
         using var sleeper = SeikaAsleep.Paint();
         canvas.DrawImage(sleeper, SKRect.Create(-SeikaAsleep.Width / 2 * Size, 84 - SeikaAsleep.Height * Size, SeikaAsleep.Width * Size, SeikaAsleep.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
