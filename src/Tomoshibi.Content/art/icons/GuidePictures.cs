@@ -32,7 +32,7 @@ static class GuidePictures
         (Before(NightLibrary.Paint, Cast.Tsuzuri), "能力解放の盤は、\n仲間がLv10になると開きます。"),
         (MoonBasin.Held, "盤の「月の環」は、\n貢献度が上がると開きます。"),
         (Before(FirstEvening.Camp, Cast.Shino), "貢献度が上がると、\n聞ける声も増えていきます。"),
-        (Before(Moved(SendingFires.Paint, 0, 10, 1.15f), Cast.Akari, 230, 36), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
+        (Before(Moved(SendingFires.Unwatched, 0, 10, 1.15f), Cast.Akari, 230, 36), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
         (Before(MoonBasin.Empty, Cast.Mio), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (StarCrater.Found, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
         (Closer(StoneStair.Climbed, 0, 26, 1.2f), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),

@@ -14,7 +14,7 @@ static class SummonsBanners
     public static IEnumerable<IconPicture> All =>
     [
         .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, -60, 60), new(0xff, 0xd0, 0x80), Cast.Akari, Cast.Mio, Cast.Jin),
-        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(SendingFires.Paint, -20, 40), new(0xa0, 0xb8, 0xff), Cast.Sota),
+        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(SendingFires.Unwatched, -20, 40), new(0xa0, 0xb8, 0xff), Cast.Sota),
         .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(DoorPictures.FoundCards, 0, 10, 0.92f),
             ("最初の朝の約束", FirstMorning.Paint), ("星の落ちた丘", StarCrater.Found), ("暁宮の窓", PaintedSun.WithPainter)),
         .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 0, -20), new(0xff, 0xa0, 0x50), Cast.Hinata, Cast.Seika, Cast.Jin),
