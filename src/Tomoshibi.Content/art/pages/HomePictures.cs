@@ -14,7 +14,7 @@ static class HomePictures
     public static IEnumerable<Picture> Banners =>
     [
         Banner("starfall", "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 210, 90, 0.62f), new(0x90, 0xe8, 0xff), Cast.Seika),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Views.Moved(Festival.River, 220, 60, 0.62f), new(0xff, 0x90, 0xc0), Cast.Suzu),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Views.Moved(Festival.River, 236, 60, 0.62f), new(0xff, 0x90, 0xc0), Cast.Suzu),
         Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", Views.Moved(FirstEvening.Camp, 190, -10, 0.62f), new(0xff, 0xa0, 0x50), Cast.Shifu),
         Banner("welcome", "灯火の旅団", "明けない夜に、灯りを運ぶ", Views.Moved(StoneStair.Empty, 230, 60, 0.62f), new(0xff, 0xa0, 0x50), Cast.Akari),
         Banner("morning", "ログインボーナス", "毎朝4時に、ひとつ", Views.Moved(FirstMorning.Empty, 200, 60, 0.62f), new(0xff, 0xc0, 0x90), Cast.Sota),
