@@ -41,7 +41,6 @@ static class TitleFestival
         TitleScenery.Mist(canvas, 470, 60, new(0xff, 0xb0, 0x8c), 0.4f);
         TitleScenery.Range(canvas, 500, 84, 27, new(0x34, 0x26, 0x5c), new(0x70, 0x44, 0x68));
         Steps(canvas, 1014, 380);
-        Steps(canvas, 372, 400);
         var random = new Random(9);
         for (var row = 0; row < 6; row++) HouseRow.Paint(canvas, random, 0, Width, 434 + row * 9, 1.7f - row * 0.14f);
     }
