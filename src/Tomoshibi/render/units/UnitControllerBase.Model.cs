@@ -87,6 +87,13 @@ public abstract partial class UnitControllerBase
         }
     }
 
+    /// <summary>Makes the round shapes while a battle loads: at somebody's first skill, that would stop it for a moment.</summary>
+    private protected void PrepareForCloseUps()
+    {
+        Round(isNear: true);
+        Round(isNear: false);
+    }
+
     static Node? Bone(Node body, string name) => Util.FindInChildren(body, name);
 
     // Models that are drawn for both sides have bones of their own for what hangs on them.

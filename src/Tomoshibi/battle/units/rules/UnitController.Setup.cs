@@ -14,7 +14,11 @@ public abstract partial class UnitController
         mstUnit = Known(MstUnit.instance.Search(entryUnit.unit_mst_id), entryUnit.unit_mst_id);
         var scale = mstUnit.size * 0.01f;
         if (model.Alive())
+        {
             InstantiateModel(model, rightWeapon, leftWeapon, accessories, accessoryBones, clothes, reverse, scale);
+            PrepareForCloseUps();
+        }
+
         BaseInitialize(unit);
         if (mstUnit.size is not (0 or 100)) cachedTransform.LocalScale = new(scale);
         this.cutinIcon = cutinIcon?.Get<UIIconData>();
