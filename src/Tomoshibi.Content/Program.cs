@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tomoshibi;
 using Tomoshibi.Content;
 using Tomoshibi.Content.Art;
@@ -5,6 +6,8 @@ using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Trials;
 
+// Lets Skia see what the processor can do. Otherwise it paints as on the oldest one.
+SKGraphics.Init();
 switch (args)
 {
     case ["ship", var folder]:
