@@ -148,7 +148,7 @@ sealed class ShippedContent
         .. s_format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces and clothes of the portraits.
-        .. In("Tomoshibi.Content/art", "kit", "people/clothes", "people/head"), .. s_seen,
+        .. In("Tomoshibi.Content/art", "kit", "people/body/Sleeve.cs", "people/clothes", "people/head"), .. s_seen,
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions", Rows([.. s_modelTables, .. s_attackTables]),

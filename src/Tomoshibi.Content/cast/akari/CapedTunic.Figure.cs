@@ -3,12 +3,9 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A buttoned tunic, a scalloped cape over the shoulders and a long cloak with a bright lining, as who carries a lantern through the wind wears it.</summary>
 partial class CapedTunic
 {
     static readonly SKColor s_leather = new(0x94, 0x58, 0x34);
-
-    public override string[] Covers => ["trunk", "legs", "arms"];
 
     public override void Sew(Tailor tailor)
     {

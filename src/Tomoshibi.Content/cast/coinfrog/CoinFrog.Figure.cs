@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>It brings luck to whoever gets the coin out of its mouth.</summary>
 partial class CoinFrog
 {
     public override CreatureBody Body => new(0.78f, Build, Habits)

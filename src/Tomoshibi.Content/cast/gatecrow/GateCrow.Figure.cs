@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>The great crow, which sews the night together. Its feathers end in the colours of a dawn.</summary>
 partial class GateCrow
 {
     public override CreatureBody Body => new(1.35f, Build, Habits)

@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A skirt that parts like a curtain, and behind it the sun comes up: for the princess of the palace of dawn.</summary>
 partial class DawnDress
 {
     static readonly SKColor s_white = new(0xff, 0xf2, 0xea);

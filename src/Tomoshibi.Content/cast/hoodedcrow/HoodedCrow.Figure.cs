@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>A cloak of feathers, a mask with a beak, and two lanterns that belonged to others.</summary>
 partial class HoodedCrow
 {
     public override CreatureBody Body => new(1.07f, Build, Habits)

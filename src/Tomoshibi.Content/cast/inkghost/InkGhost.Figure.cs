@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Spilt ink that wants to be read to: it holds out two pages.</summary>
 partial class InkGhost
 {
     public override CreatureBody Body => new(0.84f, Build, Habits)

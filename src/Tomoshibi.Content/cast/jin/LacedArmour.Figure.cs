@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Rows of small black plates, laced in red, over a wide black skirt; and a scarf that is never still.</summary>
 partial class LacedArmour
 {
     static readonly Follow s_upperArm = point => [new(point.X < 0 ? "L_arm" : "R_arm", 1)];

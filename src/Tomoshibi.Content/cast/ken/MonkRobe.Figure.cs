@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A short robe over wide trousers, and a rope wound round the waist three times: for who strikes a bell with his fists.</summary>
 partial class MonkRobe
 {
     static readonly SKColor s_plum = new(0x62, 0x40, 0x58);

@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>An old oven that has left its village because nobody baked any more.</summary>
 partial class Kiln
 {
     public override CreatureBody Body => new(1.69f, Build, Habits) { Base = 480, Aside = 46 };

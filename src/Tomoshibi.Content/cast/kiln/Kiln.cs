@@ -4,7 +4,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content;
 
-/// <summary>It speaks only while a fire burns in it, and is about to fall asleep.</summary>
+/// <summary>An old oven that has left its village because nobody baked any more. It speaks only while a fire burns in it, and is about to fall asleep.</summary>
 sealed partial class Kiln() : Monster(3010400, "黒窯")
 {
     static readonly SKColor s_clay = new(0x90, 0x78, 0x8c);

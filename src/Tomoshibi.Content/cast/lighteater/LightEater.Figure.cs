@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
 partial class LightEater
 {
     public override CreatureBody Body => new(1.68f, Build, Habits)

@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Somebody's light that can't find its lantern.</summary>
 partial class LostFlame
 {
     public override CreatureBody Body => new(0.69f, Build, Habits)

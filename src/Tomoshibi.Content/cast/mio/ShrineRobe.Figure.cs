@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A pleated blue skirt, a long white robe that stays open over it, and ribbons on the sash: for the shrine of the water mirror.</summary>
 partial class ShrineRobe
 {
     static readonly SKColor s_water = new(0x34, 0x68, 0xb8);
@@ -27,7 +26,7 @@ partial class ShrineRobe
         Section waist = new(520, 92, 78, 76);
         tailor.Belt(trim.Darker(0.08f), 84, waist, hasBuckle: false);
         tailor.Cord(tailor.Felt(s_foam, Anatomy.Trunk), 84, waist, 4, 5);
-        Bow(tailor, tailor.Felt(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
+        tailor.Bow(tailor.Felt(trim, Anatomy.Skirt), new(0, 528, -92), -1, 74);
         Ribbons(tailor, trim);
         Sleeves(tailor, tailor.Creased(80, 64, color, Anatomy.Limb, canvas => canvas.Strew(Sign.Petals, trim.Lighter(0.15f), 180, 70, 136, 14, 7)));
     }

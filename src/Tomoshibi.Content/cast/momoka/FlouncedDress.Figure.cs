@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Three flounces in two colours below a laced bodice, and a bell at the neck: for the cat of the roofs.</summary>
 partial class FlouncedDress
 {
     // From the top down; each begins below the edge of the one above.

@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>A moth with eyes on its wings.</summary>
 partial class NightMoth
 {
     public override CreatureBody Body => new(1, Build, Habits)

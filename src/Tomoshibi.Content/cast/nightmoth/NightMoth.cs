@@ -4,7 +4,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Fire that its dust touches turns blue and goes out; the eyes on its wings look for the next.</summary>
+/// <summary>A moth. Fire that its dust touches turns blue and goes out; the eyes on its wings look for the next.</summary>
 sealed partial class NightMoth() : Monster(3000300, "夜蛾")
 {
     public override void Paint(SKCanvas canvas)

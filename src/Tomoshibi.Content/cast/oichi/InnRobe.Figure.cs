@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A striped robe under a knitted shawl with a fringe: for who keeps a kitchen warm.</summary>
 partial class InnRobe
 {
     static readonly SKColor s_button = new(0x5c, 0x9c, 0x88);

@@ -4,7 +4,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Nobody is inside, only a fire that has forgotten whom it guards.</summary>
 partial class RustyArmour
 {
     public override CreatureBody Body => new(1, Build, Habits)

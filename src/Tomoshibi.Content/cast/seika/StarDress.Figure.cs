@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Petals of night over a pale skirt, and a star on the heart: for who fell from the sky.</summary>
 partial class StarDress
 {
     public override void Sew(Tailor tailor)

@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>It has no paws, as it rises out of the night below it, and wears a bell.</summary>
 partial class ShadowWolf
 {
     public override int? Shadow => 3000290;

@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>A calf with a stag's antlers that knows all ways, and carries the company's kettle.</summary>
 partial class Shifu
 {
     public override CreatureBody Body => new(1.8f, Build, Habits)

@@ -2,7 +2,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content;
 
-/// <summary>シフ, who carries the company's luggage.</summary>
+/// <summary>シフ, a calf with a stag's antlers that knows all ways and carries the company's luggage.</summary>
 sealed partial class Shifu() : Creature(3010100, "シフ")
 {
     // He waves.

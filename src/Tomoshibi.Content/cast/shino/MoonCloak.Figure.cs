@@ -3,12 +3,9 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A long dress below a cloak as dark as the late evening, with its stars, and a collar cut in points.</summary>
 partial class MoonCloak
 {
     static readonly SKColor s_night = new(0x26, 0x34, 0x84);
-
-    public override string[] Covers => ["trunk", "legs", "arms"];
 
     public override void Sew(Tailor tailor)
     {

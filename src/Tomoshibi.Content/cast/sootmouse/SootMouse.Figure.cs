@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>A thief and a child at once: it has just bitten off the end of a candle.</summary>
 partial class SootMouse
 {
     public override CreatureBody Body => new(0.71f, Build, Habits)

@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A long coat with a knitted scarf, pencils, and a calendar on the belt: for who counts days that don't begin.</summary>
 partial class StudentCoat
 {
     static readonly SKColor s_paper = new(0xfa, 0xf2, 0xe0), s_red = new(0xd0, 0x44, 0x40);

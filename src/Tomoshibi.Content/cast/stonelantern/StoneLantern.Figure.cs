@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>The stone is asleep; what looks out of it is a cold little flame.</summary>
 partial class StoneLantern
 {
     // Battles show it from the side, and there its flame looks out between two posts.

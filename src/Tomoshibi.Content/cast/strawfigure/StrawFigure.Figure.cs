@@ -2,7 +2,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content;
 
-/// <summary>The figure on which everybody trains. It smiles.</summary>
 partial class StrawFigure
 {
     public override CreatureBody Body => new(1.12f, Build, Habits) { Hand = new(170, 680, 0), Base = 100 };

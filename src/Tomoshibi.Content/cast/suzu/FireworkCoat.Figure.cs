@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A frock coat edged with brass, lined with red, a red sash, and cartridges on the chest: for who lights fuses.</summary>
 partial class FireworkCoat
 {
     static readonly SKColor s_red = new(0xb4, 0x2c, 0x38);

@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A long robe, open over its own pleats, strewn with leaves of paper, and with the ribbons of books that wait: for who reads.</summary>
 partial class ScholarRobe
 {
     const string Leaf = "M-9 -4 L7 -8 L9 4 L-7 8 Z";

@@ -3,11 +3,8 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Studded plates over cloth, a cape and a collar of fur: for who stands at a gate in the snow.</summary>
 partial class Armour
 {
-    public override string[] Covers => ["trunk", "legs", "arms"];
-
     public override void Sew(Tailor tailor)
     {
         var (attire, sculpture) = (tailor.Attire, tailor.Sculpture);

@@ -3,12 +3,9 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A long coat with pockets over waistcoat and trousers: for those who run and climb.</summary>
 partial class Coat
 {
     static readonly SKColor s_shirt = new(0xee, 0xe4, 0xd2);
-
-    public override string[] Covers => ["trunk", "legs", "arms"];
 
     public override void Sew(Tailor tailor)
     {
@@ -30,7 +27,7 @@ partial class Coat
     }
 
     /// <summary>What the open coat shows: a shirt, and buttons.</summary>
-    public static void Inside(Tailor tailor, SKColor color, SKColor buttons) =>
+    protected static void Inside(Tailor tailor, SKColor color, SKColor buttons) =>
         tailor.Garment(new(color, buttons)
         {
             Folds = 0,
@@ -43,7 +40,7 @@ partial class Coat
         }, Anatomy.Torso, 12, 5, tailor.Shape.Trunk(745, 400, 7), folds: 0, hasHem: false);
 
     /// <param name="width">How far they reach over the chest.</param>
-    public static void Lapels(Tailor tailor, Section[] chest, float width) => tailor.Sculpture.OnBothSides(() =>
+    protected static void Lapels(Tailor tailor, Section[] chest, float width) => tailor.Sculpture.OnBothSides(() =>
         tailor.Sculpture.Sheet([0, 0.5f, 1], Spline.Even(5), (u, v) =>
         {
             var inner = 36 - 22 * v;
@@ -53,14 +50,14 @@ partial class Coat
             return new(point + Vector3.Normalize(point with { Y = 0 }) * (4 + 5 * MathF.Sin(u * MathF.PI)), 1 - 0.12f * v);
         }, tailor.Felt(tailor.Person.Trim, Anatomy.Torso), new(0, 640, 0)));
 
-    public static void Collar(Tailor tailor)
+    protected static void Collar(Tailor tailor)
     {
         Section[] collar = [new(780, 92, 84, 92), new(754, 78, 68, 74), new(732, 80, 58, 66)];
         tailor.Sculpture.Wrap(12, 3, tailor.Felt(tailor.Person.Trim, Anatomy.Trunk), collar, (48, 32));
     }
 
     /// <summary>What sticks in loops below the left lapel: cartridges, pencils.</summary>
-    public static void Loops(Tailor tailor, params ReadOnlySpan<SKColor> sticks)
+    protected static void Loops(Tailor tailor, params ReadOnlySpan<SKColor> sticks)
     {
         for (var i = 0; i < sticks.Length; i++)
         {
@@ -70,7 +67,7 @@ partial class Coat
         }
     }
 
-    public static void Sleeves(Tailor tailor)
+    protected static void Sleeves(Tailor tailor)
     {
         var sleeve = tailor.Creased(60, 56, tailor.Person.Cloth, Anatomy.Limb);
         tailor.Sculpture.OnBothSides(() =>

@@ -45,8 +45,8 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     /// <summary>Makes it in 3D, in the colours that its wearer has there.</summary>
     public abstract void Sew(Tailor tailor);
 
-    /// <summary>What one doesn't see there of the wearer's body. The arms are seen in wide sleeves.</summary>
-    public virtual string[] Covers => ["trunk", "legs"];
+    /// <summary>The surfaces of the wearer's body that one doesn't see there. Into wide sleeves one looks up to the arm.</summary>
+    public IEnumerable<string> Covers => Sleeve is { IsBare: false, Hang: 0 } ? ["trunk", "legs", "arms"] : ["trunk", "legs"];
 
     /// <summary>The part of a trunk that a bodice covers.</summary>
     protected static SKPath Above(SKPath trunk, float y)

@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A wide skirt over a frill, puffed sleeves and a white collar. Richer dresses are made of the same parts.</summary>
 partial class Dress
 {
     static readonly SKColor s_white = new(0xfa, 0xf6, 0xf2);
@@ -27,27 +26,27 @@ partial class Dress
     }
 
     /// <summary>Laced up in front.</summary>
-    public static void Bodice(Tailor tailor, SKColor color, SKColor lace) =>
+    protected static void Bodice(Tailor tailor, SKColor color, SKColor lace) =>
         tailor.Garment(new(color, lace) { Folds = 1, FoldsFrom = 0.6f, Details = canvas => canvas.Laces(s_white, lace, 76, 260) },
             Anatomy.Trunk, 14, 5, tailor.Shape.Trunk(712, 500, 6), folds: 0, hasHem: false);
 
     /// <summary>With a bow behind.</summary>
-    public static void Sash(Tailor tailor, SKColor color, float bow)
+    protected static void Sash(Tailor tailor, SKColor color, float bow)
     {
         tailor.Belt(color, 34, new(512, 87, 73, 73), hasBuckle: false);
-        Robe.Bow(tailor, tailor.Felt(color, Anatomy.Trunk), new(0, 512, -84), -1, bow);
+        tailor.Bow(tailor.Felt(color, Anatomy.Trunk), new(0, 512, -84), -1, bow);
     }
 
-    public static void Collar(Tailor tailor, SKColor trim, float bow = 40)
+    protected static void Collar(Tailor tailor, SKColor trim, float bow = 40)
     {
         tailor.Garment(new(s_white, trim) { Hem = 0.2f, Folds = 0 }, Anatomy.Mantle, 14, 2,
             [new(750, 54, 46, 52), new(728, 96, 62, 70), new(692, 122, 84, 84)], 6, 0.03f);
-        Robe.Bow(tailor, tailor.Felt(trim, Anatomy.Trunk), new(0, 706, 80), 1, bow);
+        tailor.Bow(tailor.Felt(trim, Anatomy.Trunk), new(0, 706, 80), 1, bow);
         tailor.Sculpture.Ball(6, 4, tailor.Brass(Anatomy.Trunk), new(0, 708, 96), new(9, 9, 6));
     }
 
     /// <summary>Puffed and short, and a band round the wrist.</summary>
-    public static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
+    protected static void Sleeves(Tailor tailor, SKColor color, SKColor cuff)
     {
         var sleeve = tailor.Creased(70, 44, color, Anatomy.Limb);
         var edge = tailor.Felt(cuff, Anatomy.Limb);

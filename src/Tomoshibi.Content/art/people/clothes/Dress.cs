@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A dress with a laced bodice, a ribbon round the waist, a white collar with a bow, and puffed sleeves.</summary>
+/// <summary>A dress with a laced bodice, a ribbon round the waist, a white collar with a bow, and puffed sleeves. Richer dresses are made of the same parts.</summary>
 partial class Dress(Tone cloth, Tone trim, float waist) : Costume(cloth, trim, waist)
 {
     public override Sleeve Sleeve => Sleeve.None;

@@ -3,7 +3,6 @@ using Tomoshibi.Content.Models;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What people have with them besides lantern and weapon: it tells what they do when nobody fights.</summary>
 partial class Props
 {
     static readonly SKColor s_leather = new(0x8c, 0x58, 0x34);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A robe that is crossed on the chest, with a sash and a pleated skirt below it.</summary>
+/// <summary>A robe that is crossed on the chest, with a sash and a pleated skirt below it. Richer robes are made of the same parts.</summary>
 partial class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortSleeves = false) : Costume(cloth, trim, waist)
 {
     protected static readonly Tone s_cord = Tone.Warm(new(0xff, 0xf0, 0xd4));

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>Sews what all outfits are put together from.</summary>
+/// <summary>Sews what all costumes are put together from.</summary>
 sealed class Tailor
 {
     /// <summary>Pixels a millimetre.</summary>
@@ -132,6 +132,18 @@ sealed class Tailor
         var wide = 7 + height * 0.2f - above * 0.49f;
         Sculpture.Wrap(12, 2, look, [Grown(inner with { Y = inner.Y + radius }, wide - 3), Grown(inner, wide + radius), Grown(inner with { Y = inner.Y - radius }, wide + 1)]);
     }
+
+    /// <summary>Two loops and two ends.</summary>
+    public void Bow(Look look, Vector3 knot, int forward, float size) => Sculpture.Within(
+        Matrix4x4.CreateScale(1, 1, forward) * Matrix4x4.CreateTranslation(knot), () =>
+        {
+            Sculpture.OnBothSides(() =>
+            {
+                Sculpture.Tube(5, 3, look, [new(0, 0, 4), new(size * 0.55f, size * 0.18f, 12), new(size, size * 0.05f, 4)], [size * 0.1f, size * 0.36f, size * 0.24f], 0.4f, Vector3.UnitZ);
+                Sculpture.Tube(3, 2, look, [new(0, 0, 6), new(size * 0.3f, -size * 0.5f, 10), new(size * 0.42f, -size * 1.05f, 8)], [size * 0.08f, size * 0.17f, size * 0.2f], 0.25f, Vector3.UnitZ);
+            });
+            Sculpture.Ball(5, 3, look, new(0, 0, 9), new(size * 0.17f, size * 0.18f, 10));
+        });
 
     public void Trousers(SKColor color)
     {
