@@ -27,8 +27,9 @@ sealed class ShippedContent
     static readonly string[] s_format =
     [
         .. In("Tomoshibi.Engine/Content", "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "ContentTypes.cs", "NodeTree.cs"),
-        .. In("Tomoshibi.Engine", "Animation", "Core/Node.cs", "Core/SavedFields.cs", "Core/UINode.cs", "Graphics/Material.cs", "Graphics/Texture.cs", "UI/Sprite.cs"),
-        "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs", "Tomoshibi.Content/delivery/Bundles.cs",
+        .. In("Tomoshibi.Engine", "Animation", "Graphics/Material.cs", "Graphics/Texture.cs", "Maths", "UI/Sprite.cs"),
+        .. In("Tomoshibi.Engine/Core", "Node.cs", "Node.Placement.cs", "SavedFields.cs", "UINode.cs"),
+        .. In("Tomoshibi", "boot/delivery/ResourceNames.cs", "ui/icons", "ui/SpriteSheet.cs"), "Tomoshibi.Content/delivery/Bundles.cs",
     ];
 
     /// <summary>What surfaces in 3D are painted with.</summary>
@@ -136,7 +137,7 @@ sealed class ShippedContent
         string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
-        var booth = new Workshop("sounds", Rows(typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast]);
+        var booth = new Workshop("sounds", Rows(typeof(MstUnit), typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast]);
         return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(_tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
@@ -155,8 +156,9 @@ sealed class ShippedContent
     [
         .. s_format, .. s_paint,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
-        .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
-        .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
+        // Whoever strikes calls the files of their voice by name.
+        .. s_sounding, .. In("Tomoshibi", "menu/units/UnitVoiceManager.cs", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
+        .. In("Tomoshibi.Engine", "Graphics/Models", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
         .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs", "art/people/head"), .. s_cast,
     ]), MotionBundles.All);
 

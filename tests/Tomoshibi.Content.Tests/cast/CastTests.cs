@@ -1,8 +1,10 @@
+using System.Text.RegularExpressions;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
 
 namespace Tomoshibi.Content.Tests;
 
-public sealed class CastTests
+public sealed partial class CastTests
 {
     static CastTests() => MasterDecoder.SetupMaster(SampleTables.Read());
 
@@ -19,4 +21,24 @@ public sealed class CastTests
         }
         where part.Own is null
         select $"{who.Name} has no {part.Name}.");
+
+    /// <summary>For a word of a skill no picture is painted again, so whatever one sees of somebody would stay old beside it.</summary>
+    [Fact]
+    public void MovesHoldNothingThatIsPainted()
+    {
+        string[] moves =
+        [
+            nameof(Character.Voice), nameof(Comrade.Cries), nameof(Human.Bearing), nameof(Creature.Blow),
+            nameof(Character.Attack), nameof(Character.Skill), nameof(Character.GreatSkill),
+        ];
+        Assert.Empty(
+            from file in Workshop.FilesIn("Tomoshibi.Content/cast", "*.Moves.cs")
+            from part in OverridePattern().Matches(File.ReadAllText(file))
+            let name = part.Groups["name"].Value
+            where !moves.Contains(name)
+            select $"{name} doesn't belong into {Path.GetFileName(file)}.");
+    }
+
+    [GeneratedRegex(@"^    public override .*?(?<name>\w+)(\(.*\))?( =>| \{|$)", RegexOptions.Multiline)]
+    private static partial Regex OverridePattern();
 }
