@@ -20,10 +20,11 @@ layout(location = 0) in vec3 position;
 // Red and green choose the ball, in steps of a half; blue tells the two costumes apart that share a material.
 layout(location = 1) in vec4 color;
 layout(location = 2) in vec2 uv0;
-// X is the colour that the texture is multiplied by: three bytes in one number, 255 for twice as bright; 0 is white.
+// X is the colour that the texture is multiplied by: three bytes in one number, 255 for twice as bright; 0 is white. Y counts only
+// for the shape: see MeshTool.RoundCopyMesh.
 layout(location = 3) in vec2 uv1;
 layout(location = 4) in vec3 normal;
-// Where the outline lies from here, and how thick it is.
+// Where the outline lies from here, and how thick it is; below 0 on the bodies of mirrored figures.
 layout(location = 5) in vec4 hull;
 
 // At the edge, where a pixel is only partly covered, its middle would lie outside and read the neighbouring ball.
@@ -73,7 +74,7 @@ void main()
     gl_Position = _ViewProjection * world;
 #ifdef OUTLINE
     vec2 aside = (mat3(_View) * (mat3(_World) * hull.xyz)).xy;
-    gl_Position.xy += aside / max(length(aside), 0.001) * hull.w * _PixelSize.xy * 2.0 * gl_Position.w;
+    gl_Position.xy += aside / max(length(aside), 0.001) * abs(hull.w) * _PixelSize.xy * 2.0 * gl_Position.w;
     // The outline lies a little behind the figure, most of all on hair: else it would draw lines into every groove.
     float back = isHair(color.rgb) ? 0.035 : 0.005;
     vec4 behind = _ViewProjection * vec4(world.xyz + normalize(world.xyz - _EyePosition.xyz) * back, 1.0);
