@@ -64,26 +64,72 @@ public sealed class MeshToolTests : IDisposable
         Assert.Null(MeshTool.CopyMeshWithCompositeMaterial_SeparateCharacterBody(Fan(1), [cloth], [cloth], 1).Body);
     }
 
-    [Fact]
-    public void APipeOfSixSidesIsNearlyRound()
+    /// <summary>As figures are sculpted: the surface faces away from the middle of the world.</summary>
+    static Mesh Sculpted(Vector3[] points, params int[][] surfaces)
     {
-        const int Sides = 6;
-        // The first column and the last one are the same place.
-        var around = Enumerable.Range(0, (Sides + 1) * 2).Select(i => MathF.Tau * (i / 2 % Sides) / Sides).Select((angle, i) => new Vector3(MathF.Cos(angle), i % 2, MathF.Sin(angle))).ToArray();
-        var pipe = new Mesh
+        var mesh = new Mesh
         {
-            Positions = around,
-            Normals = Array.ConvertAll(around, point => point with { Y = 0 }),
-            Tangents = Array.ConvertAll(around, point => new Vector4(point.X, 0, point.Z, 1)),
-            Uv0 = new Vector2[around.Length],
-            Uv1 = new Vector2[around.Length],
-            Colors = new Color[around.Length],
-            SubMeshes = { Enumerable.Range(0, Sides).SelectMany(side => new[] { 0, 1, 2, 1, 3, 2 }.Select(corner => side * 2 + corner)).ToArray() },
+            Positions = points,
+            Normals = Array.ConvertAll(points, Vector3.Normalize),
+            Tangents = Array.ConvertAll(points, point => new Vector4(Vector3.Normalize(point), 1)),
+            Uv0 = new Vector2[points.Length],
+            Uv1 = new Vector2[points.Length],
+            Colors = new Color[points.Length],
         };
+        mesh.SubMeshes.AddRange(surfaces);
+        return mesh;
+    }
 
-        var round = MeshTool.RoundCopyMesh(pipe);
+    [Fact]
+    public void FromNearADieOfEightFacesIsNearlyABall()
+    {
+        var die = Sculpted([Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitY, -Vector3.UnitZ],
+            [0, 1, 2, 1, 3, 2, 3, 4, 2, 4, 0, 2], [1, 0, 5, 3, 1, 5, 4, 3, 5, 0, 4, 5]);
 
-        Assert.Equal(pipe.SubMeshes[0].Length * 4, round.SubMeshes[0].Length);
-        Assert.All(round.Positions, point => Assert.InRange(new Vector2(point.X, point.Z).Length(), 0.95f, 1.05f));
+        var round = MeshTool.RoundCopyMesh(MeshTool.RoundCopyMesh(die));
+
+        Assert.Equal([64 * 3, 64 * 3], round.SubMeshes.Select(triangles => triangles.Length));
+        Assert.All(round.Positions, point => Assert.InRange(point.Length(), 0.85f, 1.01f));
+        // A single point for each edge, also where two surfaces share it.
+        Assert.Equal(66, round.VertexCount);
+    }
+
+    [Fact]
+    public void NoGapOpensWhereTwoSheetsTouch()
+    {
+        Vector3 first = new(0.9f, 0.1f, 0.2f), second = new(0.2f, 1.1f, 0.3f);
+        var sheets = Sculpted([first, second, Vector3.UnitZ, first, -Vector3.UnitZ, second], [0, 1, 2, 3, 4, 5]);
+
+        var round = MeshTool.RoundCopyMesh(sheets);
+
+        // The second corners of a triangle's first and last quarter lie on its edges.
+        var (one, other) = (round.Positions[round.SubMeshes[0][1]], round.Positions[round.SubMeshes[0][14]]);
+        Assert.InRange(Vector3.Distance(one, other), 0, 1e-6f);
+        Assert.True(one.Length() > 1.05f * ((first + second) / 2).Length());
+    }
+
+    [Fact]
+    public void FromNearABladeStaysStraight()
+    {
+        var blade = Sculpted([Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ], [0, 1, 2]);
+        blade.Uv1 = [new(0, 1), new(0, 1), new(0, 1)];
+        Assert.Equal([new(0.5f, 0.5f, 0), new(0, 0.5f, 0.5f), new(0.5f, 0, 0.5f)], MeshTool.RoundCopyMesh(blade).Positions.Skip(3));
+    }
+
+    [Fact]
+    public void BetweenTwoPointsAFigureFollowsTheBonesOfBoth()
+    {
+        var skin = Sculpted([Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ], [0, 1, 2]);
+        skin.BoneWeights = [new(7, 0, 0, 0, Vector4.UnitX), new(3, 7, 5, 4, new(0.4f, 0.3f, 0.2f, 0.1f)), new(1, 2, 6, 8, new(0.25f))];
+        skin.Uv1 = [new(0x204060, 0), new(0x40ff80, 0), default];
+
+        var round = MeshTool.RoundCopyMesh(skin);
+
+        var weight = round.BoneWeights![3];
+        Assert.Equal([7, 3, 5, 4], new[] { weight.Bone0, weight.Bone1, weight.Bone2, weight.Bone3 });
+        Assert.InRange(Vector4.Distance(new(0.65f, 0.2f, 0.1f, 0.05f), weight.Weights), 0, 1e-5f);
+        // Of more than four bones the strongest remain, and carry all of it.
+        Assert.All(round.BoneWeights, one => Assert.Equal(1, Vector4.Dot(one.Weights, Vector4.One), 1e-5f));
+        Assert.Equal(0x309f70, round.Uv1![3].X);
     }
 }

@@ -27,6 +27,9 @@ sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
     /// <summary>How thick the outline is, from 0 for none.</summary>
     public float Outline { get; init; } = 1;
 
+    /// <summary>Its edges stay straight from near, where all others curve: blades, books.</summary>
+    public bool IsAngular { get; init; }
+
     /// <summary>How far light reaches round an edge, from 0 for none. Only things of the battle's places have it.</summary>
     public float Softness { get; init; }
 

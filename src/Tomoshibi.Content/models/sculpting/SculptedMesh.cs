@@ -61,7 +61,7 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
             Normals = Array.ConvertAll(vertices, vertex => vertex.Normal),
             Tangents = Array.ConvertAll(vertices, vertex => new Vector4(vertex.Hull, vertex.Look.Outline)),
             Uv0 = Array.ConvertAll(vertices, vertex => vertex.Uv),
-            Uv1 = Array.ConvertAll(vertices, vertex => new Vector2(Packed(vertex.Tint), 0)),
+            Uv1 = Array.ConvertAll(vertices, vertex => new Vector2(Packed(vertex.Tint), vertex.Look.IsAngular ? 1 : 0)),
             Colors = Array.ConvertAll(vertices, vertex => ColorOf(vertex.Look.Sphere)),
         };
         foreach (var material in triangles.GroupBy(triangle => triangle.Look.Material))

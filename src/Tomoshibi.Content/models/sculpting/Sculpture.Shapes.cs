@@ -52,6 +52,7 @@ sealed partial class Sculpture
     {
         var low = outline.Aggregate(Vector2.Min);
         var size = outline.Aggregate(Vector2.Max) - low;
+        look = look with { IsAngular = !_isOne };
         Vector2[] edge = [.. outline, outline[0]];
         foreach (var depth in (ReadOnlySpan<float>)[thickness / 2, -thickness / 2])
         {

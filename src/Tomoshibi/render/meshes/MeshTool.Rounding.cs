@@ -3,15 +3,19 @@ namespace Tomoshibi;
 public static partial class MeshTool
 {
     /// <summary>
-    /// Cuts each triangle into four, which bulge as the directions of the outline tell. From near, a head is round then and no
-    /// crystal; from afar nobody sees a difference.
+    /// Cuts each triangle into four, whose edges curve as the surface does. From near, a head is round then and no crystal; from
+    /// afar nobody sees a difference.
     /// </summary>
+    /// <param name="src">
+    /// As figures are sculpted: its tangents say where the surface faces. Where two surfaces touch they say the same, so both
+    /// curve alike and no gap opens between them. Any other mesh comes back as it is.
+    /// </param>
     public static Mesh RoundCopyMesh(Mesh src)
     {
         if (src is not { Normals: { } normals, Tangents: { } hulls, Uv0: { } places, Uv1: { } tints, Colors: { } colors }) return src;
 
+        var edges = new List<(int From, int To)>();
         var middles = new Dictionary<(int, int), int>(src.VertexCount * 3);
-        var corners = new List<(int From, int To)>();
         var round = new Mesh { Name = src.Name, BindPoses = src.BindPoses };
         foreach (var triangles in src.SubMeshes)
         {
@@ -19,7 +23,7 @@ public static partial class MeshTool
             for (var i = 0; i < triangles.Length; i += 3)
             {
                 var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-                var (ab, bc, ca) = (Middle(a, b), Middle(b, c), Middle(c, a));
+                var (ab, bc, ca) = (MiddleOf(a, b), MiddleOf(b, c), MiddleOf(c, a));
                 ReadOnlySpan<int> four = [a, ab, ca, ab, b, bc, ca, bc, c, ab, bc, ca];
                 four.CopyTo(finer.AsSpan(i * 4));
             }
@@ -27,41 +31,44 @@ public static partial class MeshTool
             round.SubMeshes.Add(finer);
         }
 
-        round.Positions = With(src.Positions, Bulge);
-        round.Normals = With(normals, (from, to) => Between(normals[from], normals[to]));
-        round.Tangents = With(hulls, (from, to) => new(Between(HullOf(from), HullOf(to)), (hulls[from].W + hulls[to].W) / 2));
-        round.Uv0 = With(places, (from, to) => (places[from] + places[to]) / 2);
-        round.Uv1 = With(tints, (from, to) => new(Mixed(tints[from].X, tints[to].X), tints[from].Y));
-        round.Colors = With(colors, (from, _) => colors[from]);
-        if (src.BoneWeights is { } weights) round.BoneWeights = With(weights, (from, to) => Mixed(weights[from], weights[to]));
+        round.Positions = WithMiddles(src.Positions, Curve);
+        round.Normals = WithMiddles(normals, (from, to) => Between(normals[from], normals[to]));
+        round.Tangents = WithMiddles(hulls, (from, to) => new(Between(hulls[from].AsVector3(), hulls[to].AsVector3()), (hulls[from].W + hulls[to].W) / 2));
+        round.Uv0 = WithMiddles(places, (from, to) => (places[from] + places[to]) / 2);
+        round.Uv1 = WithMiddles(tints, (from, to) => new(MixTints(tints[from].X, tints[to].X), tints[from].Y));
+        // They name the material, which is the same at both ends.
+        round.Colors = WithMiddles(colors, (from, _) => colors[from]);
+        if (src.BoneWeights is { } weights) round.BoneWeights = WithMiddles(weights, (from, to) => Mix(weights[from], weights[to]));
         round.RecalculateBounds();
         return round;
 
-        int Middle(int from, int to)
+        // Neighbours share it.
+        int MiddleOf(int from, int to)
         {
             var edge = (Math.Min(from, to), Math.Max(from, to));
             if (middles.TryGetValue(edge, out var middle)) return middle;
 
-            corners.Add(edge);
-            return middles[edge] = src.VertexCount + corners.Count - 1;
+            edges.Add(edge);
+            return middles[edge] = src.VertexCount + edges.Count - 1;
         }
 
-        T[] With<T>(T[] all, Func<int, int, T> between)
+        T[] WithMiddles<T>(T[] corners, Func<int, int, T> between)
         {
-            var more = new T[all.Length + corners.Count];
-            all.CopyTo(more, 0);
-            for (var i = 0; i < corners.Count; i++) more[all.Length + i] = between(corners[i].From, corners[i].To);
-            return more;
+            var all = new T[corners.Length + edges.Count];
+            corners.CopyTo(all, 0);
+            for (var i = 0; i < edges.Count; i++) all[corners.Length + i] = between(edges[i].From, edges[i].To);
+            return all;
         }
 
-        Vector3 HullOf(int vertex) => new(hulls[vertex].X, hulls[vertex].Y, hulls[vertex].Z);
-
-        // On a curve that leaves both ends at right angles to their directions. Surfaces that touch have the same ones there, so no gap opens.
-        Vector3 Bulge(int from, int to)
+        // The middle of a curve that leaves both ends along the surface.
+        Vector3 Curve(int from, int to)
         {
             var (start, end) = (src.Positions[from], src.Positions[to]);
-            var way = end - start;
-            var aside = (HullOf(to) * Vector3.Dot(way, HullOf(to)) - HullOf(from) * Vector3.Dot(way, HullOf(from))) / 8;
+            if (tints[from].Y > 0 && tints[to].Y > 0) return (start + end) / 2;
+
+            var (way, first, last) = (end - start, hulls[from].AsVector3(), hulls[to].AsVector3());
+            var aside = (last * Vector3.Dot(way, last) - first * Vector3.Dot(way, first)) / 8;
+            // At a fold, where both ends face far apart, the curve would stick out.
             var most = way.Length() * 0.14f;
             return (start + end) / 2 + (aside.Length() > most ? Vector3.Normalize(aside) * most : aside);
         }
@@ -73,34 +80,36 @@ public static partial class MeshTool
         return sum.LengthSquared() < 1e-6f ? from : Vector3.Normalize(sum);
     }
 
-    /// <summary>Of two colours of vertices, three bytes in one number each.</summary>
-    static float Mixed(float from, float to)
+    /// <summary>Vertices carry their tint as three bytes in one number.</summary>
+    static float MixTints(float from, float to)
     {
-        var (first, second, sum) = ((int)from, (int)to, 0);
-        for (var shift = 0; shift < 24; shift += 8) sum |= ((first >> shift & 255) + (second >> shift & 255)) / 2 << shift;
-        return sum;
+        var (first, second, mixed) = ((int)from, (int)to, 0);
+        for (var shift = 0; shift < 24; shift += 8) mixed |= ((first >> shift & 255) + (second >> shift & 255)) / 2 << shift;
+        return mixed;
     }
 
-    static BoneWeight Mixed(BoneWeight from, BoneWeight to)
+    /// <summary>Half of each, as far as four bones can tell it.</summary>
+    static BoneWeight Mix(in BoneWeight from, in BoneWeight to)
     {
-        Span<(int Bone, float Share)> all = stackalloc (int, float)[8];
-        var count = 0;
-        foreach (var weight in (ReadOnlySpan<BoneWeight>)[from, to])
+        Span<(int Bone, float Share)> all =
+        [
+            (from.Bone0, from.Weights.X), (from.Bone1, from.Weights.Y), (from.Bone2, from.Weights.Z), (from.Bone3, from.Weights.W),
+            (to.Bone0, to.Weights.X), (to.Bone1, to.Weights.Y), (to.Bone2, to.Weights.Z), (to.Bone3, to.Weights.W),
+        ];
+        // What both follow counts once, with the sum.
+        for (var i = 4; i < 8; i++)
         {
-            foreach (var (bone, share) in (ReadOnlySpan<(int, float)>)
-                [(weight.Bone0, weight.Weights.X), (weight.Bone1, weight.Weights.Y), (weight.Bone2, weight.Weights.Z), (weight.Bone3, weight.Weights.W)])
+            for (var j = 0; j < 4; j++)
             {
-                if (share == 0) continue;
+                if (all[j].Bone != all[i].Bone) continue;
 
-                var i = 0;
-                while (i < count && all[i].Bone != bone) i++;
-                if (i == count) all[count++] = (bone, 0);
-                all[i].Share += share / 2;
+                all[j].Share += all[i].Share;
+                all[i].Share = 0;
             }
         }
 
-        all[..count].Sort(static (one, other) => other.Share.CompareTo(one.Share));
+        all.Sort(static (one, other) => other.Share.CompareTo(one.Share));
         var shares = new Vector4(all[0].Share, all[1].Share, all[2].Share, all[3].Share);
-        return new(all[0].Bone, all[1].Bone, all[2].Bone, all[3].Bone, shares / Vector4.Dot(shares, Vector4.One));
+        return new(all[0].Bone, all[1].Bone, all[2].Bone, all[3].Bone, shares / Math.Max(Vector4.Dot(shares, Vector4.One), 1e-6f));
     }
 }
