@@ -77,8 +77,8 @@ sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look ski
                     swinging.Shell(u => BackWay(u, (206, 150), (196, 270), (198, 420), (202, 600)), Locks(0.94f, 0.97f, 1, 1, 1, 0.97f, 0.94f), 0.06f, 16, 7);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(207, 46), 20, 7, new(0, 64), new(44, 40), new(62, -6), new(82, -28), new(122, -44), new(180, -52),
-                    new(238, -44), new(278, -28), new(298, -6), new(316, 40));
+                _shape.Combed(new(207, 46), 20, 7, new(0, 64), new(44, 40), new(62, -4), new(82, -14), new(126, -26), new(180, -46),
+                    new(234, -26), new(278, -14), new(298, -4), new(316, 40));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(_cut.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.77f, 0, -0.64f)));
                 break;
@@ -90,7 +90,7 @@ sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look ski
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 14, 6, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -52), new(122, -44), new(82, -28), new(62, -6), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 6, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -16), new(180, -46), new(126, -26), new(82, -14), new(62, -4), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });

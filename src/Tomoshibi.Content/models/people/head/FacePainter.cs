@@ -70,6 +70,16 @@ sealed class FacePainter(Person person, SKPath fringe)
         canvas.Clear(_skin);
         using (var soft = new SKPaint { IsAntialias = true, Color = Shade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) })
             canvas.DrawPath(fringe, soft);
+        // All that lies behind the ears takes the colour of these edges. Shadows there would run round the head as stripes.
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var plain = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(new(side * 136, 0), new(side * 148, 0), [_skin.WithAlpha(0), _skin], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawRect(SKRect.Create(side < 0 ? -HeadShape.PaintedHalf : 136, -HeadShape.PaintedTop, 24, HeadShape.PaintedTop - HeadShape.PaintedLow), plain);
+        }
+
         foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 126, 0.2f + 0.25f * face.Blush);
         using (var nose = Brush.Path(person.Looks.Features.Nose.Under))
             In(canvas, new(-0.8f * nose.Bounds.MidX, 113), new(0.8f), () => canvas.Fill(nose, Shade(0.5f)));
