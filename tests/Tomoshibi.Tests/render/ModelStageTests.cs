@@ -6,12 +6,13 @@ namespace Tomoshibi.Tests;
 public sealed class ModelStageTests : IDisposable
 {
     readonly TestFolders _folders = new();
+    readonly ContentServer _server = new();
     readonly UnitModelManager _stage;
     readonly ModelOrbitController _camera;
 
     public ModelStageTests()
     {
-        Runtime.Start(new() { Http = new ContentServer() });
+        Runtime.Start(new() { Http = _server });
         TestFigures.AddContent();
         TestContent.Publish();
         new Node("Events").Add<EventSystem>();
@@ -58,6 +59,31 @@ public sealed class ModelStageTests : IDisposable
         _stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true);
         Wait();
         Assert.Equal(2, _stage.UnitList.Count);
+    }
+
+    [Fact]
+    public void NobodyStandsLongUnderTheNameOfAnother()
+    {
+        _stage.CreateOnlyUnit(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        Wait();
+        var first = _stage.UnitList.Single();
+        _server.Trouble["ghost"] = () => ContentServer.Status(503);
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+
+        // The player goes on choosing meanwhile.
+        for (var i = 0; i < 4; i++)
+        {
+            _stage.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
+            Assert.True(first.IsShown);
+            Frames.Run(0.3);
+        }
+
+        Assert.False(first.IsShown);
+        _stage.OnTap();
+        _server.Trouble.Clear();
+        Wait();
+        Frames.Run(2);
+        Assert.Equal("Ghost", Assert.Single(_stage.UnitList, static unit => unit.IsShown).model!.Name);
     }
 
     [Fact]

@@ -19,16 +19,14 @@ public sealed class FigurePicture : ModelPicture
     /// <summary>Gives the stage its figure.</summary>
     public UnitModelManager Manager => Stage.Get<UnitModelManager>()!;
 
+    UnitModelStand? Stand => Stage.GetInChildren<UnitModelStand>(includeInactive: true);
+
     /// <summary>Shows one of the player's units, at rest if nothing else is said.</summary>
     public void Show(Unit unit, UnitMotionType motion = UnitMotionType.IdleRelax, bool autoIdle = false)
     {
-        Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), motion, autoIdle, onComplete: _ =>
-        {
-            if (Stage.GetInChildren<UnitModelStand>() is not { } stand) return;
-
-            stand.Clear();
-            stand.SetRarity(UnitManager.GetRarity(unit.mst_id));
-        });
+        var rarity = UnitManager.GetRarity(unit.mst_id);
+        if (Manager.UnitList.Count == 0) Stand?.Show(rarity);
+        Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), motion, autoIdle, onComplete: _ => Stand?.Show(rarity));
     }
 
     /// <summary>For a routine: until the figure is there, or too long in coming.</summary>
@@ -47,7 +45,7 @@ public sealed class FigurePicture : ModelPicture
         if (!HasStage) return;
 
         Manager.Release();
-        Stage.GetInChildren<UnitModelStand>(includeInactive: true)?.Clear();
+        Stand?.Clear();
     }
 
     protected override Node BuildStage(Camera camera)

@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>The stage on which menus show figures. A page can have one of its own beside the first.</summary>
 public sealed class UnitModelManager : Component
 {
+    // Who stays longer than this would be taken for the one whose name is already on the page.
+    const float LongestStay = 1;
+
     static readonly UnitMotionType[] s_gestures =
         [UnitMotionType.EmoCelebration, UnitMotionType.Walk, UnitMotionType.Mourning, UnitMotionType.EmoMainStun];
 
@@ -19,6 +22,9 @@ public sealed class UnitModelManager : Component
 
     // Grows when a load is given up, so that the figure which it still brings isn't shown.
     int _round;
+
+    // When those who wait for somebody to take their place go out of sight.
+    double _stayUntil = double.PositiveInfinity;
 
     /// <summary>The first stage that came up.</summary>
     public static UnitModelManager? Instance => s_instance.OrNull();
@@ -47,7 +53,7 @@ public sealed class UnitModelManager : Component
     /// <summary>Whether figures react when they are tapped.</summary>
     public bool TapUnitAction { get; set; } = true;
 
-    /// <summary>Puts a figure in the place of all others, which stay until it is there.</summary>
+    /// <summary>Puts a figure in the place of all others, which stay until it is there, or for a moment if it is long in coming.</summary>
     /// <param name="firstMotion">What it does when it comes.</param>
     /// <param name="autoIdle">Afterwards it stands idle.</param>
     /// <param name="singleMotion">The first motion's effects outlive it.</param>
@@ -57,7 +63,10 @@ public sealed class UnitModelManager : Component
     {
         _ = Util.CallUnloadUnusedAssets();
         Log.Info($"***** CreateOnlyUnit = {IsModelLoading}");
+        // Whoever looks through many quickly sees the first one no longer than others do.
+        var stayUntil = Math.Min(_stayUntil, Time.Now + LongestStay);
         StopLoadModel();
+        _stayUntil = stayUntil;
         Create(model, isOnlyUnit: true, modelParent, onComplete, unit => PlayFirst(unit, firstMotion, autoIdle, singleMotion));
     }
 
@@ -100,6 +109,7 @@ public sealed class UnitModelManager : Component
     public void StopLoadModel()
     {
         _round++;
+        _stayUntil = double.PositiveInfinity;
         if (IsModelLoading) IsModelLoading = false;
     }
 
@@ -128,7 +138,7 @@ public sealed class UnitModelManager : Component
     [Handler]
     public void OnTap()
     {
-        if (!TapUnitAction || _CreateUnitList is not [{ } unit, ..] || !unit.Alive()) return;
+        if (!TapUnitAction || _CreateUnitList is not [{ IsShown: true } unit, ..]) return;
 
         PlayGesture(unit, s_gestures[Runtime.Random.Next(s_gestures.Length)]);
     }
@@ -141,6 +151,14 @@ public sealed class UnitModelManager : Component
     protected override void OnCreated()
     {
         if (!s_instance.Alive()) s_instance = this;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.Now < _stayUntil) return;
+
+        foreach (var unit in _CreateUnitList)
+            if (unit.Alive()) unit.Node.Active = false;
     }
 
     protected override void OnDestroyed()
@@ -172,7 +190,7 @@ public sealed class UnitModelManager : Component
                 return;
             }
 
-            IsModelLoading = false;
+            (IsModelLoading, _stayUntil) = (false, double.PositiveInfinity);
             Put(unit, modelParent.OrNull() ?? _ModelRoot, trans.Scale);
             unit.FaceOverride(fIdx);
             playFirst(unit);

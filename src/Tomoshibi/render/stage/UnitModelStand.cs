@@ -10,6 +10,13 @@ public sealed class UnitModelStand : Component
         foreach (var stand in _StandObject) stand.Active = false;
     }
 
+    /// <summary>Shows that pedestal alone.</summary>
+    public void Show(int rarity)
+    {
+        Clear();
+        SetRarity(rarity);
+    }
+
     /// <summary>Shows a pedestal besides those that are there: call <see cref="Clear"/> first.</summary>
     public void SetRarity(int rarity)
     {

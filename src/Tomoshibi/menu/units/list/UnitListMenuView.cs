@@ -120,17 +120,23 @@ public sealed partial class UnitListMenuView : SubPageContent
 
     void UpdateUnitModel(Unit? unit)
     {
-        _Stage.Manager.Release();
-        _Stage.Stand.Clear();
         _LoadingModel.Active = unit is not null;
-        if (unit is null) return;
+        if (unit is null)
+        {
+            _Stage.Manager.Release();
+            _Stage.Stand.Clear();
+            return;
+        }
 
+        // Whoever is there stays, on their own pedestal, until the next one comes.
+        var rarity = UnitManager.GetRarity(unit.mst_id);
+        if (_Stage.Manager.UnitList.Count == 0) _Stage.Stand.Show(rarity);
         _Stage.Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), UnitMotionType.EmoCelebration, autoIdle: true, onComplete: _ =>
         {
             _LoadingModel.Active = false;
             _LoadEffect.JumpToStart();
             _LoadEffect.PlayForward();
-            _Stage.Stand.SetRarity(UnitManager.GetRarity(unit.mst_id));
+            _Stage.Stand.Show(rarity);
             UnitVoiceManager.PlayVoiceRandom(_Voice, unit.mst_id, UnitVoiceCategoryType.QuestStart, null);
         });
     }

@@ -165,8 +165,11 @@ public sealed class SummonsScrollItem : ScrollItem
         _NextCursor.Active = page == 0 || page < pickups.Length - 1;
         if (!_Figure.Alive()) return;
 
-        _Figure.Clear();
-        if (UnitManager.MakeDummyUnit(pickups[page].mst_id) is not { } unit) return;
+        if (UnitManager.MakeDummyUnit(pickups[page].mst_id) is not { } unit)
+        {
+            _Figure.Clear();
+            return;
+        }
 
         _Figure.Manager.CreateOnlyUnit(
             AvatarChangeMenuView.GetUnitModelData(unit), UnitMotionType.EmoCelebration, autoIdle: true, onComplete: OnModelLoadComplete);
