@@ -100,8 +100,7 @@ public sealed class SidePageTests : IDisposable
     {
         _server.Answer = _ => _server.Session(
             """{"res":0,"chat_data":{"logs":[{"name":"<b>ルカ","text":"<size=99>あ","my_flg":true},{"name":"灯","text":"い"}]}}""");
-        PrefabController.OpenResoucesPrefab(ChatViewList.PrefabName, PrefabController.DirType.Common, true);
-        var chat = Node.FindComponent<ChatViewList>()!;
+        var chat = OpenChat();
         // What is tapped while an answer is awaited is asked for after it, and only the last of it.
         chat.OnTap_Guild();
         chat.OnTap_Private();
@@ -119,6 +118,43 @@ public sealed class SidePageTests : IDisposable
         Frames.Until(() => chat._InputField.Value.Length == 0);
         Assert.Contains("\"text\":\"う\"", _server.Requests[^1].Body);
     }
+
+    [Fact]
+    public void AMessageIsShownInTheChannelThatItWasWrittenIn()
+    {
+        _server.Answer = request => _server.Session(
+            $$$"""{"res":0,"chat_data":{"logs":[{"text":"{{{(request.Body.Contains("\"channel\":1") ? "旅団" : "みんな")}}}"}]}}""");
+        var chat = OpenChat();
+        Frames.Until(() => chat._Tabs[0].IsON);
+
+        chat.OnTap_Guild();
+        chat._InputField.Value = "う";
+        chat.OnTap_Send();
+        Frames.Until(() => chat._InputField.Value.Length == 0);
+        Frames.Run(0.2);
+        Assert.Equal([true, false, false], chat._Tabs.Select(static tab => tab.IsON));
+        Assert.Equal("みんな", Node.FindComponent<ChatViewItem>()!._Other._Comment.Value);
+    }
+
+    [Fact]
+    public void WhoeverClosesTheChatIsNotAskedAboutItsConnection()
+    {
+        var answer = _server.Answer;
+        _server.Answer = static _ => throw new HttpRequestException("No server");
+        var chat = OpenChat();
+        Frames.Until(() => _server.Requests.Count == 1);
+        chat.OnButton_Close();
+        Frames.Until(() => !chat.Alive());
+        Frames.Run(10);
+        Assert.Null(ErrorDialog.Registered);
+
+        _server.Answer = answer;
+        chat = OpenChat();
+        Frames.Until(() => chat._Tabs[0].IsON);
+    }
+
+    static ChatViewList OpenChat() =>
+        PrefabController.OpenResoucesPrefab(ChatViewList.PrefabName, PrefabController.DirType.Common, isActive: true)!.Get<ChatViewList>()!;
 
     static MstStage.Param Stage(int id, int section, string prologue = "", string epilogue = "") => new()
     {

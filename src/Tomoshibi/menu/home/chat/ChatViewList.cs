@@ -41,11 +41,13 @@ public sealed class ChatViewList : DialogBase
             return;
         }
 
-        InputLock.Lock(MenuNetworkManager.Post_ChatWrite((int)_NowChatMode, _InputField.Value, RequestTime, _ =>
+        // Another channel may have been tapped, whose messages are still on their way.
+        var channel = _NowChatMode;
+        InputLock.Lock(MenuNetworkManager.Post_ChatWrite((int)channel, _InputField.Value, RequestTime, _ =>
         {
             if (!this.Alive()) return;
 
-            UpdateChatList();
+            Show(channel);
             _InputField.Value = "";
         }));
     }
@@ -53,6 +55,8 @@ public sealed class ChatViewList : DialogBase
     public override void OnButton_Close()
     {
         base.OnButton_Close();
+        // Without a connection the player would still be asked about it after closing.
+        _request?.isDone = true;
         if (MenuGameData.Instance is { } cache) cache.ChatListData = null;
     }
 
@@ -72,22 +76,18 @@ public sealed class ChatViewList : DialogBase
         {
             if (!this.Alive() || IsClosing) return;
 
-            if (channel != _wanted)
-            {
-                Ask();
-                return;
-            }
-
-            _NowChatMode = channel;
-            UpdateChatList();
-            for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == (int)channel);
+            Show(channel);
+            if (channel != _wanted) Ask();
         });
     }
 
-    void UpdateChatList()
+    /// <summary>The messages that have just come, with the tab that they belong to.</summary>
+    void Show(ChatChannel channel)
     {
+        _NowChatMode = channel;
+        for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == (int)channel);
         var count = MenuGameData.Instance?.ChatListData?.logs?.Length ?? 0;
-        _Empty.Value = count > 0 ? "" : _NowChatMode == ChatChannel.PrivateChat
+        _Empty.Value = count > 0 ? "" : channel == ChatChannel.PrivateChat
             ? "ここに書いたことは、誰にも見えません。\n旅の覚え書きに、どうぞ。" : "まだ、誰も話していません。\n最初のひとことを、どうぞ。";
         _ScrollParent._LimitedController.RefreshAll(count);
         _ScrollParent._ScrollRect.VerticalPosition = 0;
