@@ -52,7 +52,7 @@ static class TableFile
     static object[] ReadRows(string path, YamlNode name, YamlNode node)
     {
         var table = MasterTables.All.FirstOrDefault(table => table.TableType.Name == $"{name}")
-            ?? throw new TableException(path, name.Start.Line, $"there is no table '{name}'");
+            ?? throw new TableException(path, name.Start.Line, $"there is no table '{name}', but {LikeIt($"{name}", MasterTables.All.Select(table => table.TableType.Name))}");
         if (node is not YamlSequenceNode rows) throw new TableException(path, node.Start.Line, "a table is a list of rows");
 
         return [.. rows.Select(row => ReadRow(path, row, table.RowType))];
@@ -77,7 +77,7 @@ static class TableFile
             if (key.Equals(s_merge)) continue;
 
             var field = row.GetType().GetField(key.ToString())
-                ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}', but {string.Join(", ", row.GetType().GetFields().Select(column => column.Name))}");
+                ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}', but {LikeIt($"{key}", row.GetType().GetFields().Select(column => column.Name))}");
             field.SetValue(row, ReadValue(path, field, value));
         }
     }
@@ -97,5 +97,14 @@ static class TableFile
         {
             throw new TableException(path, node.Start.Line, $"'{text}' is no value of {field.Name}{(field.FieldType.IsEnum ? $", but {string.Join(", ", Enum.GetNames(field.FieldType))}" : "")}");
         }
+    }
+
+    /// <summary>Names that begin and end like one that nobody knows: one of them was meant. Wide tables have a hundred.</summary>
+    static string LikeIt(string unknown, IEnumerable<string> names)
+    {
+        return string.Join(", ", names.OrderByDescending(Likeness).Take(5));
+
+        int Likeness(string name) => unknown.AsSpan().CommonPrefixLength(name)
+            + unknown.Reverse().Zip(name.Reverse()).TakeWhile(static letters => letters.First == letters.Second).Count();
     }
 }

@@ -24,7 +24,7 @@ static partial class TableRules
                 person => MstWorld.instance.list.Exists(world => world.chapterRewardType1 == RewardType.Supportchar && world.chapterRewardId1 == person.id)),
             .. Each(MstUserIcon.instance.list.Where(icon => icon.id > LastSharedIcon), "it is somebody's, whose bond brings it",
                 icon => PlayerUnits.Any(unit => unit.name == icon.name)),
-            .. Each(PlayerUnits, "the person has an icon", unit => MstUserIcon.instance.list.Exists(icon => icon.name == unit.name)),
+            .. Each(PlayerUnits, "the person's name is that of an icon in MstUserIcon", unit => MstUserIcon.instance.list.Exists(icon => icon.name == unit.name)),
         ];
     }
 

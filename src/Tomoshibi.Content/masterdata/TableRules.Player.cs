@@ -87,7 +87,7 @@ static partial class TableRules
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
             .. Each(pieces, "a soul piece names somebody: the series in param, the person in its name",
                 item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param && item.name.Contains(unit.name))),
-            .. Each(pieces, "a soul piece has its summons",
+            .. Each(pieces, "a soul piece is the soulpieceId of its row in MstSoulpieceSummon",
                 item => MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
             .. Each(MstSoulpieceSummon.instance.list, "it calls the person of its soul piece",
                 row => MstItem.instance.Search(row.soulpieceId)?.param == SeriesOf(row.summonUnitId)),

@@ -21,9 +21,9 @@ static partial class TableRules
         var panels = MstSphereBoardPanel.instance.list;
         return
         [
-            .. Each(units, "the job exists and has the unit's weapon type",
+            .. Each(units, "the job exists, and its weaponType is the unit's weaponType1",
                 unit => Has<MstJob>(unit.jobId1) && MstJob.instance.Search(unit.jobId1)!.weaponType == unit.weaponType1),
-            .. Each(units, "the first weapon exists and is of the first weapon type",
+            .. Each(units, "the weapon weaponId1 exists and is of the kind weaponType1",
                 unit => Has<MstWeapon>(unit.weaponId1) && MstWeapon.instance.Search(unit.weaponId1)!.weaponType == unit.weaponType1),
             .. from who in Cast.All
                where who is Creature or Human { Bearing: not null } && !units.Exists(unit => unit.unitSeriesId == who.Series)
@@ -124,6 +124,7 @@ static partial class TableRules
                 set => set is { skill1CoolDownLv1: > 0, skill1CoolDownLv10: > 0 }
                     && set is { skill2CoolDownLv1: > 0, skill2CoolDownLv10: > 0 }),
 
+            .. Each(attacks, "its skillModelId has a motion", attack => MotionBundles.HasAttack(attack.skillModelId)),
             .. Each(attacks, "somebody is the target",
                 attack => attack is { target: not AttackTarget.None, targetNumLv1: > 0, targetNumLv10: > 0 }),
             .. Each(attacks, "its hits exist",

@@ -50,7 +50,7 @@ static partial class TableRules
             where rows.Count() > 1 || rows.Key <= 0
             let places = rows.Select(TableFile.PlaceOf).ToArray()
             select $"{string.Join(" and ", places)}: {table.Name}: the {column} {rows.Key} has to be above 0 and occur once "
-                + (rows.Key >= FirstSeries && places[0].IsOfCharacter ? OfSeries : Free(rows.Key, taken));
+                + (rows.Key >= FirstSeries && places[0].IsOfCharacter && places.Any(place => place.File != places[0].File) ? OfSeries : Free(rows.Key, taken));
     }
 
     /// <summary>The next number that nobody has, and that isn't offered to anybody else.</summary>

@@ -40,6 +40,9 @@ static class MotionBundles
         .. Cast.All.OfType<Human>().SelectMany(Set),
     ];
 
+    /// <summary>Whether a row of attacks finds its motion by this number.</summary>
+    public static bool HasAttack(int number) => Array.Exists(s_attacks, attack => attack.Number == number);
+
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
     public static UnitDBT.MotionSet[] SetsOf(int series)
     {

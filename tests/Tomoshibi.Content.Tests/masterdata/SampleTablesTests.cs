@@ -40,6 +40,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstUnitVoiceText: parties", tables => tables.mst_unit_voice_texts = tables.mst_unit_voice_texts![..^1] },
         { "MstStage 10200: a stage without", tables => tables.mst_stages!.Single(stage => stage.id == 10200).epilogueScenario = 0 },
         { "MstUnitAttack 1008010: the later", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).attackProbability2 = 0 },
+        { "MstUnitAttack 1008010: its skillModelId", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).skillModelId = 13 },
         { "MstBuff 1001010: what lasts", tables => tables.mst_buffs!.Single(buff => buff.id == 1001010).effectId = 0 },
         { "MstMapEnemy: some stand", tables => Array.ForEach(tables.mst_map_enemies!, enemy => enemy.posZ = 1) },
         { "MstStage 10100: its music", tables => tables.mst_stages!.Single(stage => stage.id == 10100).bgmId = 99 },
@@ -147,7 +148,7 @@ public sealed class SampleTablesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("- { id: 1, tagName: 火 }\n- { id: 2, tagname: 水 }", ":2: there is no column 'tagname'")]
+    [InlineData("- { id: 1, tagName: 火 }\n- { id: 2, tagname: 水 }", ":2: there is no column 'tagname', but tagName, ")]
     [InlineData("- id: 1\n- id: many", ":2: 'many' is no value of id")]
     [InlineData("- id: [1]", ":1: a column holds one value")]
     [InlineData("- id: 1\n -", ":2: ")]
