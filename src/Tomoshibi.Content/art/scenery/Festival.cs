@@ -58,7 +58,7 @@ static class Festival
     /// <summary>A stall, and who stands before it or has just turned away.</summary>
     static void Stalls(SKCanvas canvas, Random random, int row, int side)
     {
-        Stand(canvas, Along(0.32f + row * 0.12f, side * 1.9f), row + side + 2);
+        Stand(canvas, Along(0.32f + row * 0.12f, side * 1.9f), row + (side < 0 ? 1 : 2), isNamed: row == 2);
         for (var i = 0; i < 4; i++)
         {
             var (guestX, guestY, guestSize) = Along(0.34f + row * 0.12f + i * 0.022f, side * (1.24f + (i * 0.382f + row * 0.27f) % 1 * 0.9f));
@@ -192,14 +192,14 @@ static class Festival
         }
     }
 
-    static void Stand(SKCanvas canvas, (float X, float Y, float Size) place, int number) => Stand(canvas, place.X, place.Y, place.Size, number);
+    static void Stand(SKCanvas canvas, (float X, float Y, float Size) place, int number, bool isNamed = false) => Stand(canvas, place.X, place.Y, place.Size, number, isNamed);
 
     /// <summary>A stall with lanterns under the edge of its roof.</summary>
-    public static void Stand(SKCanvas canvas, float x, float y, float size, int number) => canvas.At(x, y, size, stand =>
+    public static void Stand(SKCanvas canvas, float x, float y, float size, int number, bool isNamed = false) => canvas.At(x, y, size, stand =>
     {
         stand.Glow(0, 0, 160, Palette.Flame, 0.4f);
         stand.Translate(0, -132);
-        Market.Stall(stand, number);
+        Market.Stall(stand, number, isNamed);
         foreach (var lantern in new[] { -118f, 0, 118 }) Wayside.Lantern(stand, lantern, -44, 0.8f);
     });
 

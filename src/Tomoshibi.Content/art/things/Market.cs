@@ -11,12 +11,13 @@ static class Market
     static readonly SKColor s_wood = new(0x8a, 0x54, 0x3a);
     static readonly SKColor s_cream = new(0xee, 0xdc, 0xbc);
 
-    // What a stall sells, and what it has on its roof.
+    // What a stall sells, and what is written on its roof.
     static readonly (Action<SKCanvas> Good, string Name)[] s_trades =
         [(ItemPictures.Peach, "仙桃"), (ItemPictures.GoldfishPrize, "金魚"), (ItemPictures.RiceBall, "結び"), (ItemPictures.FlossPrize, "綿飴"), (ItemPictures.BottlePrize, "甘露")];
 
     /// <summary>A counter under a roof of cloth, lit from within. No two neighbours sell the same.</summary>
-    public static void Stall(SKCanvas canvas, int number)
+    /// <param name="isNamed">Only where the whole roof is seen: half a word looks like a fault.</param>
+    public static void Stall(SKCanvas canvas, int number, bool isNamed)
     {
         const float Half = 130;
         var (random, cloth, (good, name)) = (new Random(number), Cloths[number % Cloths.Length], s_trades[number % s_trades.Length]);
@@ -33,8 +34,8 @@ static class Market
 
         Shape(canvas, $"M{-Half - 8} 86 H{Half + 8} V132 H{-Half - 8} Z", s_wood.Lighter(0.1f), s_wood.Darker(0.6f), 2);
         foreach (var post in new[] { -Half - 4, Half - 4 }) Shape(canvas, $"M{post} -60 h8 V130 h-8 Z", s_wood, s_wood.Darker(0.6f), 1);
-        if (number % 2 == 0) Stripes(canvas, cloth);
-        else Named(canvas, cloth, name);
+        if (isNamed) Named(canvas, cloth, name);
+        else Stripes(canvas, cloth);
         if (number % 3 == 1) Sign(canvas, good);
     }
 
