@@ -25,8 +25,8 @@ sealed class SeikaInBattle() : PersonInBattle(Cast.Seika, new(0x8c, 0xb4, 0xff),
         });
         picture.Add(canvas =>
         {
-            Forearm(canvas, new(830, 580), new(776, 470), 22, Skin, Looks.Cloth);
-            CuppedHand.Paint(canvas, Skin, new(768, 456), -168, 1.3f);
+            Forearm(canvas, new(900, 540), new(786, 470), 20, Skin, Looks.Cloth);
+            CuppedHand.Paint(canvas, Skin, new(768, 460), -162, 1.3f);
         });
     }
 }
