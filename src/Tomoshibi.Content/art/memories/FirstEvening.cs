@@ -160,29 +160,27 @@ static class FirstEvening
     static void Log(SKCanvas canvas)
     {
         SKColor bark = new(0x88, 0x58, 0x48);
-        Line(canvas, "M-330 690 H330", 152, bark.Darker(0.7f));
-        Line(canvas, "M-330 690 H330", 136, bark.Darker(0.35f));
-        Line(canvas, "M-330 650 H330", 30, new(0xe0, 0x98, 0x68, 0xa0));
-        Line(canvas, "M-300 700 H-120 M-20 730 H180 M120 690 H320", 7, bark.Darker(0.6f));
+        Line(canvas, "M-240 690 H240", 152, bark.Darker(0.7f));
+        Line(canvas, "M-240 690 H240", 136, bark.Darker(0.35f));
+        Line(canvas, "M-240 650 H240", 30, new(0xe0, 0x98, 0x68, 0xa0));
+        Line(canvas, "M-230 700 H-90 M-20 730 H140 M110 690 H236", 7, bark.Darker(0.6f));
     }
 
+    /// <summary>One shin lies on the other, and a boot looks out beyond each.</summary>
     static void Crossed(SKCanvas canvas, (Tone Legs, Tone Shoes) wear)
     {
+        foreach (var side in new[] { 1, -1 }) Limb(new(side * 70, 606), 84, new(side * 262, 664), 60);
         foreach (var side in new[] { 1, -1 })
-            Side(side, () =>
-            {
-                canvas.Form("M-30 548 C140 520 330 590 334 672 C334 730 220 744 40 738 L-70 700 Z", wear.Legs, 14);
-                canvas.Fold("M30 640 C130 620 220 640 270 680", 16, wear.Legs);
-            });
-        foreach (var side in new[] { -1, 1 })
-            Side(side, () => canvas.Form("M-154 706 C-144 668 -40 670 -4 694 C12 716 0 752 -56 754 C-114 756 -158 744 -154 706 Z", wear.Shoes, 12));
-
-        void Side(int side, Action paint)
         {
-            canvas.Save();
-            canvas.Scale(side, 1);
-            paint();
-            canvas.Restore();
+            canvas.Form($"M{side * -60} 694 C{side * -110} 676 {side * -178} 680 {side * -206} 704 C{side * -222} 724 {side * -214} 752 {side * -184} 756 C{side * -140} 760 {side * -90} 758 {side * -60} 750 Z", wear.Shoes, 12);
+            Limb(new(side * 254, 678), 54, new(side * -76, 718), 36);
+            canvas.Fold($"M{side * 200} 640 C{side * 214} 664 {side * 212} 690 {side * 196} 712", 16, wear.Legs);
+        }
+
+        void Limb(SKPoint from, float radius, SKPoint to, float end)
+        {
+            using var limb = Ribbon.Limb(from, radius, to, end);
+            canvas.Form(limb, wear.Legs, 14);
         }
     }
 

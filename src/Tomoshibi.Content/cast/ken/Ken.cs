@@ -28,7 +28,9 @@ sealed partial class Ken() : Comrade(100500, "拳")
     // Short and square.
     public override Posture Posture { get; } = new(Shoulders: 5, Hips: -4, Sway: 14, Turn: -14) { Build = (1.08f, 1.12f, 1.08f) };
 
-    public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f);
+    public override Costume Costume => new MonkRobe(Looks.Cloth, Tone.Warm(Looks.Trim), Legs, 0.98f);
+
+    public override SKColor Legs => new(0x54, 0x3c, 0x54);
 
     public override Person Figure => new(Looks, Costume)
     {
