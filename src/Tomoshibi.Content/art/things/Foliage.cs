@@ -9,33 +9,30 @@ static class Foliage
     static readonly SKColor s_moss = new(0x58, 0x8c, 0x64);
     static readonly SKColor s_trunk = new(0x0c, 0x0c, 0x26);
 
-    /// <summary>A row of them against the sky.</summary>
+    /// <summary>A row of them against the sky. Each bough throws its shade on the one below.</summary>
     public static void Firs(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = 1400)
     {
+        const int Tiers = 6, Twigs = 14;
         for (var i = 0; i < count; i++)
         {
             var x = from + (to - from) * (i + random.NextSingle()) / count;
             var height = (150 + random.Next(130)) * size;
-            using var path = new SKPathBuilder();
-            path.MoveTo(x, baseline - height);
-            const int Tiers = 6;
-            for (var tier = 1; tier <= Tiers; tier++)
+            for (var tier = Tiers; tier > 0; tier--)
             {
-                var (y, half) = (baseline - height + height * tier / Tiers, (9 + tier * 8) * size);
-                path.LineTo(x + half, y + 5 * size);
-                path.LineTo(x + half * 0.55f, y - 2 * size);
-            }
+                var (low, half) = (baseline - height + height * tier / Tiers, (9 + tier * 8) * size);
+                using var builder = new SKPathBuilder();
+                builder.MoveTo(x, MathF.Max(low - height / Tiers * 1.9f, baseline - height));
+                for (var twig = 0; twig <= Twigs; twig++)
+                {
+                    var aside = 1 - 2f * twig / Twigs;
+                    builder.LineTo(x + half * aside, low + (twig % 2 == 0 ? 5 : (twig + tier) % 3 - 2) * size + half * 0.14f * (1 - aside * aside));
+                }
 
-            for (var tier = Tiers; tier >= 1; tier--)
-            {
-                var (y, half) = (baseline - height + height * tier / Tiers, (9 + tier * 8) * size);
-                path.LineTo(x - half * 0.55f, y - 2 * size);
-                path.LineTo(x - half, y + 5 * size);
+                builder.Close();
+                using var bough = builder.Detach();
+                var tone = color.Lighter(0.12f - 0.08f * tier / Tiers);
+                canvas.Fill(bough, Brush.Down(bough.Bounds, tone.Darker(0.2f), tone));
             }
-
-            path.Close();
-            using var tree = path.Detach();
-            canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.09f), color));
         }
     }
 
