@@ -37,8 +37,11 @@ static class VillageGate
         foreach (var side in new[] { -1, 1 })
         {
             Wayside.StoneLantern(canvas, (side * 240, 150, 0.7f), new(3));
-            Foliage.Firs(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
-            Foliage.Firs(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
+            canvas.Save();
+            // Firs have their light on the right, and here it comes from the gate.
+            canvas.Scale(-side, 1);
+            foreach (var (x, foot, tall) in new[] { (-470f, 190f, 430f), (-402, 200, 330), (-350, 214, 250), (-430, 236, 400), (-540, 250, 480) }) Foliage.Fir(canvas, random, x, foot, tall);
+            canvas.Restore();
         }
 
         DarkEdges(canvas, Edge, 470);
