@@ -6,6 +6,7 @@ if (args.Contains("--help"))
         $"""
         SCENE                                 opens a scene of the gallery; none opens the list
         --films FOLDER [NAME] [double]        films all skills, or those of whoever has that NAME, and lays each film's pictures side by side
+        --pages FOLDER [PART]                 lays the pages of each scene of the story side by side, or of those with that PART in their names
         {WindowScript.Help}
         """);
     return 0;
@@ -27,14 +28,15 @@ new Node("Way back") { Persistent = true }.Add<WayBack>();
 new Node("Cues") { Persistent = true }.Add<BattleCues>();
 ShippedServer.Open(() =>
 {
-    if (args is not ["--films", var folder, .. var whose])
+    var (scene, reel) = args switch
     {
-        Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
-        return;
-    }
-
-    Scenes.Load(SkillFilmScene.Name);
-    new Node("Reel") { Persistent = true }.Add(new SkillReel(folder, whose.FirstOrDefault(static word => word != "double") ?? "", whose.Contains("double")));
+        ["--films", var folder, .. var whose] =>
+            (SkillFilmScene.Name, new SkillReel(folder, whose.FirstOrDefault(static word => word != "double") ?? "", whose.Contains("double"))),
+        ["--pages", var folder, .. var part] => (StoryScene.Name, new StoryReel(folder, string.Concat(part))),
+        _ => (args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name, (Component?)null),
+    };
+    Scenes.Load(scene);
+    if (reel is not null) new Node("Reel") { Persistent = true }.Add(reel);
 });
 window.Run(script);
 Runtime.Stop();

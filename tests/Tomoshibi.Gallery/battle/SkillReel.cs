@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Tomoshibi.Gallery;
 
 /// <summary>Films one skill after the other, and lays the pictures of each side by side: so all can be looked through at once.</summary>
@@ -7,8 +5,6 @@ namespace Tomoshibi.Gallery;
 /// <param name="isDouble">At the battle's double speed.</param>
 sealed class SkillReel(string folder, string who, bool isDouble) : Component
 {
-    const int Width = 400, Height = 225, Columns = 4;
-
     // Frames from one picture to the next, and how long the battle is looked at after the skill.
     const int Step = 3, Rest = 12;
 
@@ -26,41 +22,18 @@ sealed class SkillReel(string folder, string who, bool isDouble) : Component
             if (SkillFilm.Shoot(series, number, isDouble) is not { } film) break;
 
             while (!SkillFilm.IsPlaying) yield return null;
-            var pictures = new List<SKImage>();
+            var sheet = new ScreenSheet(columns: 4, width: 400);
             for (var (frame, rest) = (0, Rest); rest > 0; frame++)
             {
                 if (!SkillFilm.IsPlaying) rest--;
                 yield return Wait.EndOfFrame;
-                if (frame % Step == 0) pictures.Add(Take());
+                if (frame % Step == 0) sheet.Take();
             }
 
-            Save(pictures, Path.Combine(folder, name.Replace(' ', '-') + ".png"));
+            sheet.Save(Path.Combine(folder, name.Replace(' ', '-') + ".png"));
             film.Node.Destroy();
         }
 
         Device.Quit();
-    }
-
-    static SKImage Take()
-    {
-        using var picture = Screen.TakePicture()!;
-        using var small = picture.Resize(new SKSizeI(Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return SKImage.FromBitmap(small);
-    }
-
-    static void Save(List<SKImage> pictures, string path)
-    {
-        using var sheet = new SKBitmap(Columns * Width, (pictures.Count + Columns - 1) / Columns * Height);
-        using var canvas = new SKCanvas(sheet);
-        foreach (var (i, picture) in pictures.Index())
-        {
-            canvas.DrawImage(picture, i % Columns * Width, i / Columns * Height, SKSamplingOptions.Default);
-            picture.Dispose();
-        }
-
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using var file = File.Create(path);
-        sheet.Encode(file, SKEncodedImageFormat.Png, 100);
-        Log.Info($"Film: {path}");
     }
 }

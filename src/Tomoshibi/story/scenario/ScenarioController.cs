@@ -8,8 +8,10 @@ public class ScenarioController : Component
 {
     public const string SceneName = "Scenario";
 
+    /// <summary>Has no pages, but what all scenes share.</summary>
+    public const string CommonChapter = "scenario_common";
+
     const string AutoKey = "ScenarioAuto";
-    protected const string CommonChapter = "scenario_common";
     const int AskRetry = 10801;
     const int AskTitle = 10802;
 
