@@ -9,10 +9,11 @@ namespace Tomoshibi.Content.Stories;
 /// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
 /// new line of the box, and "＞" at the end of a page says what the player does by turning it.
 /// The faces are those of <see cref="StoryPeople.Faces"/>, and bring a gesture: with 大笑, 驚 and 険 people use their hands, with
-/// 照, 伏 and 痛 they draw back. In place of a face or after it, as in 話・声, 小声 makes people whisper, and with 声 they are only
-/// heard: whoever hasn't spoken before has no name yet.
+/// 制 they hold one up against somebody, with 照, 伏 and 痛 they draw back. In place of a face or after it, as in 話・声, 小声 makes
+/// people whisper, and with 声 they are only heard: whoever hasn't spoken before has no name yet.
 /// "@場所", "@音楽" and "@響き" change the place, the music and the sound of the place; "@音" is heard once. A sound may be
-/// followed by its volume in percent. "@退場" takes somebody off the stage.
+/// followed by its volume in percent. "@退場" takes somebody off the stage, and without a name everybody: people hide much of the
+/// place, so whoever speaks of something there stands alone before it, or is only heard.
 /// </summary>
 static partial class SceneScript
 {
@@ -53,7 +54,7 @@ static partial class SceneScript
     static bool StaysToListen(string speaker, IEnumerable<ScenarioStep> later)
     {
         var next = later.FirstOrDefault(step =>
-            step.Command is ScenarioCommand.Say or ScenarioCommand.Place || step.Command == ScenarioCommand.Leave && step.Speaker == speaker);
+            step.Command is ScenarioCommand.Say or ScenarioCommand.Place || step.Command == ScenarioCommand.Leave && (step.Speaker.Length == 0 || step.Speaker == speaker));
         return next is { Command: ScenarioCommand.Say } && next.Speaker != speaker;
     }
 
@@ -66,6 +67,7 @@ static partial class SceneScript
         ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
         ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Find(Ambience.Names, sound), Volume = ReadVolume(volume) },
         ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = Find(StoryEvents.Names, sound), Volume = ReadVolume(volume) },
+        ["@退場"] => new() { Command = ScenarioCommand.Leave },
         ["@退場", var person] => new() { Command = ScenarioCommand.Leave, Speaker = Cast.Called(person).Name },
         _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
     };

@@ -39,10 +39,12 @@ public sealed class SceneScriptTests
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@音 門", "颯太：鐘だ。")]
     [InlineData("figure_100100_surprised_listening", "灯（驚）：鐘。", "@退場 颯太", "：遠くなった。")]
     [InlineData("figure_100100_calm", "灯（話）：鐘。", "颯太：鐘だ。")]
+    [InlineData("figure_100100_smile", "灯（大笑）：鐘。", "颯太：鐘だ。")]
     [InlineData("", "灯（笑）：鐘。", "颯太：鐘だ。")]
     [InlineData("", "お壱（伏）：鐘だね。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "灯（笑）：やんだ。", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@退場 灯", "颯太：鐘だ。")]
+    [InlineData("", "灯（驚）：鐘。", "@退場", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。", "@場所 港", "颯太：鐘だ。")]
     [InlineData("", "灯（驚）：鐘。")]
     public void WhoSpokeWithTheirHandsOrAnOpenMouthHasAPictureToListenWithIfItIsSeen(string picture, params string[] lines) =>

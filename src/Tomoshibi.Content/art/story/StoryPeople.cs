@@ -17,6 +17,7 @@ static class StoryPeople
         ["大笑"] = Expression.Laugh,
         ["話"] = Expression.Speaking,
         ["険"] = Expression.Angry,
+        ["制"] = Expression.Stopping,
         ["照"] = Expression.Shy,
         ["驚"] = Expression.Surprised,
         ["伏"] = Expression.Sad,
@@ -39,6 +40,9 @@ static class StoryPeople
     {
         var who = Cast.Called(speaker);
         if (who.InStories is not { } usual) return "";
+
+        // Nobody goes on laughing or squeezing an eye shut while others speak.
+        if (face is "大笑" or "痛") return FileOf(speaker, face == "大笑" ? "笑" : "平");
 
         if (face is not null && Portraits.Of(who, Faces[face].Pose()) != usual) return FileOf(speaker, face) + ListeningEnd;
 

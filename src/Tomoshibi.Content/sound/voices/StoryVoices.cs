@@ -33,7 +33,7 @@ static class StoryVoices
         Expression.Laugh => ("ahaha", Mood.Glad),
         Expression.Surprised => ("ee", Mood.Asking),
         Expression.Shy => ("eeto", Mood.Plain),
-        Expression.Angry => (voice.Call, Mood.Shout),
+        Expression.Angry or Expression.Stopping => (voice.Call, Mood.Shout),
         Expression.Sad => (voice.Call, Mood.Sad),
         Expression.Closed => ("fuu", Mood.Sad),
         Expression.Hurt => ("ita", Mood.Hurt),

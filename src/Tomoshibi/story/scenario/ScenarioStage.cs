@@ -35,7 +35,7 @@ public sealed class ScenarioStage : Component
         _nextLight = light;
         (_LastPlace.Texture, _Place.Texture) = (_Place.Texture, picture);
         (_LastPlace.Color, _Place.Color) = (Shown(_LastPlace.Texture), Shown(picture));
-        foreach (var person in _people) person.Leaves = true;
+        Leave();
     }
 
     /// <summary>
@@ -59,11 +59,10 @@ public sealed class ScenarioStage : Component
         person.Figure.Node.SiblingIndex = _People.Children.Count - 1;
     }
 
-    /// <summary>One person leaves; the others stay.</summary>
-    public void Leave(string name)
+    /// <param name="name">One person, while the others stay. Without one, everybody leaves.</param>
+    public void Leave(string name = "")
     {
-        foreach (var person in _people)
-            if (person.Name == name) person.Leaves = true;
+        foreach (var person in _people) person.Leaves |= name.Length == 0 || person.Name == name;
     }
 
     public void Clear()

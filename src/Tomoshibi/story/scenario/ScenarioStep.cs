@@ -16,7 +16,7 @@ public sealed class ScenarioStep
 {
     public ScenarioCommand Command;
 
-    /// <summary>Who speaks, or who leaves. Empty for a narrator's text.</summary>
+    /// <summary>Who speaks, or who leaves. Empty for a narrator's text, and where everybody leaves.</summary>
     public string Speaker = "";
 
     /// <summary>The file of the picture: the speaker with the fitting expression, or the place. Empty for none.</summary>
