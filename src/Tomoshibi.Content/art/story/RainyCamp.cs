@@ -17,7 +17,10 @@ static class RainyCamp
     // Salt and miso.
     static readonly (float X, string Taste, SKColor Color)[] s_kitchens = [(-72, "塩", new(0xf0, 0xf0, 0xfc)), (132, "味噌", new(0xb4, 0x70, 0x44))];
 
-    public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false, Frog));
+    public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false, Frog, isUpright: true));
+
+    /// <summary>Somebody has shouted, and a tent lies down.</summary>
+    public static Action<SKCanvas> Shaken { get; } = Once(static canvas => Paint(canvas, isDivided: false, Frog));
 
     /// <summary>The coin frog has come, and sits on whom everybody is looking for.</summary>
     public static Action<SKCanvas> Found { get; } = Once(static canvas => Paint(canvas, isDivided: false, static camp =>
@@ -31,13 +34,28 @@ static class RainyCamp
     /// <summary>After the argument: two fires, and a border.</summary>
     public static Action<SKCanvas> Divided { get; } = Once(static canvas => Paint(canvas, isDivided: true, Frog));
 
-    static void Paint(SKCanvas canvas, bool isDivided, Action<SKCanvas> guest)
+    /// <summary>The cook has laid down his ladle.</summary>
+    public static Action<SKCanvas> OnStrike { get; } = Once(static canvas => Paint(canvas, isDivided: true, static camp =>
+    {
+        Frog(camp);
+        Ladle(camp);
+    }));
+
+    /// <summary>The frogs have gone home.</summary>
+    public static Action<SKCanvas> Deserted { get; } = Once(static canvas => Paint(canvas, isDivided: true, static _ => { }));
+
+    /// <summary>お壱 comes out of the rain, right between salt and miso.</summary>
+    public static Action<SKCanvas> Relieved { get; } = Once(static canvas => Paint(canvas, isDivided: true, Grandmother));
+
+    /// <param name="guest">Who has come out of the rain.</param>
+    /// <param name="isUpright">All tents still stand.</param>
+    static void Paint(SKCanvas canvas, bool isDivided, Action<SKCanvas> guest, bool isUpright = false)
     {
         var random = new Random(83);
         Forest(canvas, random);
         Rain(canvas, random, 240, near: 0);
         Ground(canvas, 34, 4, 2, new(0x50, 0x44, 0x70), new(0x18, 0x18, 0x38));
-        Tents(canvas);
+        Tents(canvas, isUpright);
         FirstEvening.Grass(canvas, random);
         Puddles(canvas, random);
         Shelter(canvas, isDivided);
@@ -93,20 +111,25 @@ static class RainyCamp
         Line(canvas, splashes, 1.1f, s_rain.WithAlpha(150));
     }
 
-    static void Tents(SKCanvas canvas)
+    static void Tents(SKCanvas canvas, bool isUpright)
     {
         Camping.Tent(canvas, -338, 62, 0.86f);
         Camping.Tent(canvas, 440, 56, 0.7f);
-        // A tent that has collapsed.
-        Shape(canvas, "M262 62 C272 44 296 50 306 36 C316 26 330 40 344 44 C362 46 372 56 384 62 C350 70 300 70 262 62 Z", new(0xc8, 0x88, 0x64), new(0x60, 0x40, 0x58), 2);
-        Line(canvas, "M306 36 C300 50 290 58 280 66 M330 42 C334 52 346 60 350 66", 1.4f, s_edge.WithAlpha(150));
-        Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
-        Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
+        if (isUpright) Camping.Tent(canvas, 330, 62, 0.5f);
+        else FallenTent(canvas);
         Shade(canvas, -182, 60, 70, s_edge);
         canvas.At(-186, 58, 0.5f, static wagon => Camping.Wagon(wagon, 0, 0));
         // A bowl of soup, which the company puts there every night.
         canvas.At(-104, 64, 0.5f, Household.Bowl);
         canvas.At(-104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
+    }
+
+    static void FallenTent(SKCanvas canvas)
+    {
+        Shape(canvas, "M262 62 C272 44 296 50 306 36 C316 26 330 40 344 44 C362 46 372 56 384 62 C350 70 300 70 262 62 Z", new(0xc8, 0x88, 0x64), new(0x60, 0x40, 0x58), 2);
+        Line(canvas, "M306 36 C300 50 290 58 280 66 M330 42 C334 52 346 60 350 66", 1.4f, s_edge.WithAlpha(150));
+        Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
+        Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
     }
 
     static void Puddles(SKCanvas canvas, Random random)
@@ -143,12 +166,15 @@ static class RainyCamp
         canvas.At(FireX, FireY, 1, Fireplace);
         foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) canvas.At(x, y, 0.44f, Household.Bowl);
         // A ladle that stands in the bucket upside down.
-        Rod(canvas, "M214 96 L236 50", 3, s_wood.Lighter(0.2f), s_edge);
-        Shape(canvas, "M228 50 C226 38 246 36 246 48 C246 58 232 60 228 50 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
-        Shape(canvas, "M200 96 H232 L228 120 H204 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+        canvas.At(-26, 84, 1, static bucket =>
+        {
+            Rod(bucket, "M0 0 L22 -58", 3.4f, s_wood.Lighter(0.2f), s_edge);
+            Shape(bucket, "M12 -58 C10 -74 36 -76 36 -60 C36 -48 17 -46 12 -58 Z", s_wood.Lighter(0.35f), s_wood.Darker(0.2f), 1.6f);
+            Shape(bucket, "M-17 -14 H17 L13 12 H-13 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+        });
     }
 
-    static void Fireplace(SKCanvas canvas)
+    public static void Fireplace(SKCanvas canvas)
     {
         canvas.At(0, 0, 0.92f, static fire => Camping.Fire(fire, 0, 0));
         foreach (var side in new[] { -1, 1 }) Rod(canvas, $"M{side * 64} 16 L{side * -7} -128", 5, s_wood, s_edge);
@@ -170,18 +196,18 @@ static class RainyCamp
     {
         foreach (var (x, taste, color) in s_kitchens)
         {
-            Banner(canvas, x + MathF.Sign(x) * 46, taste, color);
+            Banner(canvas, x < 0 ? -48 : 28, taste, color);
             foreach (var side in new[] { -1, 1 }) canvas.At(x + side * 58, 84, 0.44f, cushion => Household.Cushion(cushion, color.Darker(0.2f)));
             canvas.At(x, FireY, 0.72f, Fireplace);
             for (var i = -2; i < 2; i++) canvas.At(x + 14 + i * 28, 118 + i % 2 * 4, 0.44f, Household.Bowl);
         }
 
-        canvas.At(32, 88, 0.6f, static cushion => Household.Cushion(cushion, s_cloths[2]));
-        Rod(canvas, "M54 50 V20 M8 136 V86", 4, s_wood, s_edge);
-        Rod(canvas, "M54 23 Q26 68 8 90", 1.8f, new(0xe0, 0xc8, 0xa0), s_edge);
+        canvas.At(14, 78, 0.6f, static cushion => Household.Cushion(cushion, s_cloths[2]));
+        Rod(canvas, "M20 50 V20 M4 136 V86", 4, s_wood, s_edge);
+        Rod(canvas, "M20 23 Q12 68 4 90", 1.8f, new(0xe0, 0xc8, 0xa0), s_edge);
         for (var i = 0; i < 5; i++)
         {
-            var (x, y, size, color) = (46 - i * 8.4f, 35 + i * 11.6f, 0.8f + i * 0.14f, s_kitchens[i % 2].Color);
+            var (x, y, size, color) = (18 - i * 3f, 35 + i * 11.6f, 0.8f + i * 0.14f, s_kitchens[i % 2].Color);
             Shape(canvas, $"M{x + 3 * size} {y - 3 * size} L{x - 4 * size} {y + 5 * size} L{x + 2 * size} {y + 14 * size} Z", color, color.Darker(0.2f), 1.2f);
         }
     }
@@ -234,6 +260,26 @@ static class RainyCamp
             Shape(canvas, $"M{x + 50} {y - 7} V{y + 7} H{x + 75} C{x + 82} {y - 2} {x + 83} {y - 18} {x + 77} {y - 26} C{x + 69} {y - 27} {x + 66} {y - 18} {x + 66} {y - 7} Z", new(0xc8, 0x88, 0x58), new(0x78, 0x48, 0x38), 2);
             Line(canvas, $"M{x + 51} {y - 7} V{y + 7}", 4, new(0xf4, 0xe0, 0xbc));
         }
+    }
+
+    /// <summary>On the lid of the right pot.</summary>
+    static void Ladle(SKCanvas canvas) => canvas.At(s_kitchens[1].X, 32, 1, static ladle =>
+    {
+        Rod(ladle, "M-48 2 L22 -10", 4, s_wood.Lighter(0.3f), s_edge);
+        Shape(ladle, "M18 -16 C24 -24 44 -22 44 -10 C42 2 22 2 18 -6 Z", s_wood.Lighter(0.4f), s_wood.Darker(0.2f), 1.8f);
+    });
+
+    static void Grandmother(SKCanvas canvas)
+    {
+        const float X = 12, Y = 50;
+        FlatGlow(canvas, X, Y, 90, 0.4f, s_glow, 0.5f);
+        Standing.Draw(canvas, Cast.Oichi, X, Y, 0.44f, (new(0xff, 0xec, 0xd8), new(0xb4, 0xa8, 0xd8)));
+        canvas.At(X, Y - 80, 1, static umbrella =>
+        {
+            Rod(umbrella, "M16 54 L4 -26", 2, s_wood, s_edge);
+            Shape(umbrella, "M-44 4 C-36 -30 34 -38 52 -4 C44 -8 36 -6 30 -1 C24 -6 16 -6 8 1 C0 -4 -8 -4 -14 3 C-22 -1 -34 -1 -44 4 Z", new(0xe8, 0x60, 0x50), new(0xa0, 0x38, 0x40), 1.8f);
+            Line(umbrella, "M4 -27 C-8 -20 -14 -10 -14 3 M4 -27 C6 -18 8 -8 8 1 M4 -27 C18 -22 28 -12 30 -1", 1.2f, s_edge.WithAlpha(170));
+        });
     }
 
     static void CoinFrog(SKCanvas canvas)

@@ -49,9 +49,16 @@ static class StoryPlaces
         ["大門・光"] = new("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true), s_lanterns),
         ["大門・礼"] = new("place_gate_bow", canvas => SewnGate.Paint(canvas, isOpen: true, bow: 34), s_lanterns),
         ["野営地"] = new("place_camp", RainyCamp.United, s_fire),
+        ["野営地・天幕"] = new("place_camp_shaken", RainyCamp.Shaken, s_fire),
+        ["野営地・足跡"] = new("place_camp_trail", FrogTrail.Paint, s_fire),
         ["野営地・福蛙"] = new("place_camp_visited", RainyCamp.Visited, s_fire),
         ["野営地・福蛙・寝"] = new("place_camp_found", RainyCamp.Found, s_fire),
         ["野営地・国境"] = new("place_camp_divided", RainyCamp.Divided, s_fire),
+        ["野営地・国境・お玉"] = new("place_camp_strike", RainyCamp.OnStrike, s_fire),
+        ["野営地・国境・蛙なし"] = new("place_camp_deserted", RainyCamp.Deserted, s_fire),
+        ["野営地・国境・傘"] = new("place_camp_relieved", RainyCamp.Relieved, s_fire),
+        ["野営地・椀"] = new("place_camp_bowls", SupperForEight.Served, s_fire),
+        ["野営地・椀・空"] = new("place_camp_bowls_empty", SupperForEight.Eaten, s_fire),
     };
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>

@@ -83,6 +83,25 @@ static class Household
         Shape(canvas, "M-14 -13 C-10 -18 10 -18 14 -13 C10 -9 -10 -9 -14 -13 Z", Paper, Straw, 1.4f);
     }
 
+    /// <summary>A large bowl, 46 wide: steaming, or empty with the chopsticks across it.</summary>
+    public static void Soup(SKCanvas canvas, bool isEaten)
+    {
+        Shade(canvas, 0, 2, 30, Edge);
+        Shape(canvas, "M-23 -20 C-22 -4 -13 0 0 0 C13 0 22 -4 23 -20 Z", s_lacquer, s_lacquer.Darker(0.5f), 2);
+        Shape(canvas, "M-23 -20 C-20 -29 20 -29 23 -20 C20 -11 -20 -11 -23 -20 Z", s_lacquer.Lighter(0.3f), s_lacquer, 1.6f);
+        const string inside = "M-19 -20 C-16 -26 16 -26 19 -20 C16 -14 -16 -14 -19 -20 Z";
+        if (isEaten)
+        {
+            Shape(canvas, inside, s_lacquer.Darker(0.7f), s_lacquer.Darker(0.2f), 0);
+            Rod(canvas, "M-30 -19 L26 -26 M-30 -15 L26 -23", 1.6f, Straw, Edge);
+            return;
+        }
+
+        Shape(canvas, inside, new(0xf0, 0xc8, 0x80), new(0xc0, 0x84, 0x50), 0);
+        Line(canvas, "M-11 -21 h3 M0 -23 h3 M7 -19 h3 M-4 -18 h3", 2.4f, new(0x70, 0xa8, 0x60));
+        canvas.At(0, -24, 0.6f, static steam => FirstEvening.Steam(steam, 0, 0));
+    }
+
     /// <summary>On a line under the roof.</summary>
     public static void Washing(SKCanvas canvas)
     {
