@@ -28,6 +28,15 @@ static class EatersWood
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas => PaintWood(canvas, isAwake: false));
 
+    /// <summary>A bowl of soup stands on a stone before the beast.</summary>
+    public static Action<SKCanvas> WithSoup { get; } = Once(static canvas =>
+    {
+        Paint(canvas);
+        Shade(canvas, 2, 90, 44, s_edge);
+        Shape(canvas, "M-34 88 C-36 76 -18 72 2 72 C24 72 40 78 38 88 C30 98 -24 98 -34 88 Z", new(0xb0, 0x78, 0x70), new(0x48, 0x2c, 0x48), 1.8f);
+        canvas.At(2, 81, 1.05f, static soup => Household.Soup(soup, isEaten: false));
+    });
+
     /// <summary>It has got up, and its head is somewhere over the leaves.</summary>
     public static void PaintAwake(SKCanvas canvas) => PaintWood(canvas, isAwake: true);
 

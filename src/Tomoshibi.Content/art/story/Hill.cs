@@ -20,12 +20,15 @@ static class Hill
     // So near that the picture's edges cut them off.
     static readonly (float X, float Top, float Lean)[] s_reeds = [(-372, 66, -14), (-352, 96, 16), (-330, 124, -10), (372, 58, -22), (350, 92, -30), (384, 108, 10), (322, 136, -24)];
 
-    public static Action<SKCanvas> Evening { get; } = Once(static canvas => Paint(canvas, isAsleep: false));
+    public static Action<SKCanvas> Evening { get; } = Once(static canvas => Paint(canvas, isAsleep: false, hasGoldfish: true));
+
+    /// <summary>Somebody has taken along the one lantern that couldn't fly.</summary>
+    public static Action<SKCanvas> Later { get; } = Once(static canvas => Paint(canvas, isAsleep: false));
 
     /// <summary>The same town an hour later: all are home, and have blown out their lights.</summary>
     public static Action<SKCanvas> Asleep { get; } = Once(static canvas => Paint(canvas, isAsleep: true));
 
-    static void Paint(SKCanvas canvas, bool isAsleep)
+    static void Paint(SKCanvas canvas, bool isAsleep, bool hasGoldfish = false)
     {
         canvas.Save();
         // All below is town and grass.
@@ -39,7 +42,7 @@ static class Hill
         LanternTown.Paint(canvas, isAsleep, isBitten: true);
         if (!isAsleep) Homecoming(canvas, 0.62f, 1);
         Wood(canvas);
-        canvas.At(0, -24, 1, slope => Slope(slope, isAsleep));
+        canvas.At(0, -24, 1, slope => Slope(slope, hasGoldfish));
         if (!isAsleep) Homecoming(canvas, 0, 0.34f);
         foreach (var (x, top, lean) in s_reeds) Reed(canvas, x, top, lean);
         DarkEdges(canvas, s_edge);
@@ -132,7 +135,7 @@ static class Hill
         return (-70 + 74 * MathF.Pow(near, 0.7f) + 5 * MathF.Sin(near * 9), 3.4f + 44 * near);
     }
 
-    static void Slope(SKCanvas canvas, bool isAsleep)
+    static void Slope(SKCanvas canvas, bool hasGoldfish)
     {
         Shape(canvas, "M-620 340 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(static i => $"{i * 10} {Crest(i * 10)}")) + " V340 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
         var way = Enumerable.Range(0, 38).Select(static i => 97 + i * 4f).ToArray();
@@ -144,21 +147,21 @@ static class Hill
             Shape(canvas, $"M{x - half * 0.6f} {y} a{half * 0.6f} {half * 0.17f} 0 1 0 {half * 1.2f} 0 a{half * 0.6f} {half * 0.17f} 0 1 0 {half * -1.2f} 0 Z", new(0xd8, 0xb0, 0xb0), new(0x74, 0x60, 0x84), 1);
         }
 
-        if (!isAsleep) FlatGlow(canvas, s_goldfish.X, s_goldfish.Y, 130, 0.4f, Palette.FlameEdge, 0.8f);
+        if (hasGoldfish) FlatGlow(canvas, s_goldfish.X, s_goldfish.Y, 130, 0.4f, Palette.FlameEdge, 0.8f);
         var random = new Random(14);
-        var things = Things(isAsleep).OrderBy(static thing => thing.Down).ToArray();
+        var things = Things(hasGoldfish).OrderBy(static thing => thing.Down).ToArray();
         var next = 0;
         for (var down = 0f; down < 150; down += 5 + down * 0.07f)
         {
             for (; next < things.Length && things[next].Down < down; next++) things[next].Paint(canvas);
-            Grass(canvas, random, down, hasLamp: !isAsleep);
+            Grass(canvas, random, down, hasLamp: hasGoldfish);
         }
     }
 
-    static IEnumerable<(float Down, Action<SKCanvas> Paint)> Things(bool isAsleep) =>
+    static IEnumerable<(float Down, Action<SKCanvas> Paint)> Things(bool hasGoldfish) =>
     [
         At(302, 98, static canvas => canvas.At(0, 0, 1.16f, Beast)),
-        .. isAsleep ? [] : new[] { At(s_goldfish.X, s_goldfish.Y, Goldfish) },
+        .. hasGoldfish ? new[] { At(s_goldfish.X, s_goldfish.Y, Goldfish) } : [],
         .. Enumerable.Range(0, 6).Select(static post => (Post(post).Y - 100, (Action<SKCanvas>)(canvas => Fence(canvas, post)))),
         .. s_lilies.Select(static (foot, i) => At(foot.X, foot.Y, canvas => Lily(canvas, i, LightAt(foot.X, foot.Y)))),
     ];

@@ -14,6 +14,22 @@ static class SewnGate
     static readonly SKColor s_iron = new(0x44, 0x40, 0x64);
     static readonly SKColor s_morning = new(0xff, 0xb8, 0x5c);
 
+    /// <summary>The crow is a good host.</summary>
+    public static Action<SKCanvas> WithTea { get; } = Once(static canvas =>
+    {
+        Paint(canvas, isOpen: false);
+        Tea(canvas);
+    });
+
+    /// <summary>Somebody has lit their lantern.</summary>
+    public static Action<SKCanvas> WithLantern { get; } = Once(static canvas =>
+    {
+        WithTea(canvas);
+        canvas.Glow(34, 58, 130, Palette.Flame, 0.8f);
+        Wayside.StoneLamp(canvas, 34, 86, 0.9f);
+        canvas.Glow(34, 44, 34, Palette.FlameHeart, 0.9f);
+    });
+
     /// <param name="bow">How deeply the crow bows, in degrees.</param>
     public static void Paint(SKCanvas canvas, bool isOpen, float bow = 0)
     {
@@ -162,6 +178,14 @@ static class SewnGate
                 Wayside.StoneLamp(canvas, x, y, size);
             }
     }
+
+    static void Tea(SKCanvas canvas) => canvas.At(-18, 86, 1, static tray =>
+    {
+        Shade(tray, 0, 2, 44, s_edge);
+        Shape(tray, "M-34 0 L-26 -12 H26 L34 0 V4 H-34 Z", new(0xb8, 0x50, 0x58), new(0x58, 0x20, 0x3c), 1.4f);
+        Shape(tray, "M-22 -8 C-28 -26 -2 -26 -8 -8 Z M-19 -20 C-18 -26 -12 -26 -11 -20 Z M-8 -16 L0 -21 L-7 -10 Z", new(0x70, 0x78, 0xa8), new(0x30, 0x30, 0x58), 1.4f);
+        foreach (var x in (int[])[4, 16]) Shape(tray, $"M{x} -14 H{x + 9} L{x + 8} -5 H{x + 1} Z", new(0xf4, 0xf0, 0xff), new(0x98, 0x94, 0xc0), 1.2f);
+    });
 
     /// <summary>What the great crow has lost.</summary>
     static void Feathers(SKCanvas canvas)
