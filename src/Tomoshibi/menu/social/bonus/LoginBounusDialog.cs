@@ -114,7 +114,8 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
         LoadBackground(_DailyBonusView, 0);
         _SeatCountText.Value = $"{sheet}枚目";
         _SpecialBonus.Active = today.special;
-        IconManager.LoadIcon(ResourceNames.LoginBonusChara(_DailyBonusView._Kind, today.charaId), OnLoadChara);
+        // Whoever isn't named is the first.
+        IconManager.LoadIcon(ResourceNames.LoginBonusChara(_DailyBonusView._Kind, Math.Max(today.charaId, 1)), OnLoadChara);
         _DailyBonusView.Show(today.message, 0, MstLoginBonus.instance.list.Skip((sheet - 1) * MaxRewardNum).Take(MaxRewardNum).Select(row =>
             new LoginBounusListItem.ViewData(row.id, row.typeId, row.targetId, row.amount, row.id < today.id, row.id == today.id, row.pickup > 0)));
         return _DailyBonusView;
