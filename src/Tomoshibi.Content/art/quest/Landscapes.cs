@@ -114,6 +114,29 @@ static class Landscapes
         }
     }
 
+    /// <summary>A summer cloud that towers over the horizon.</summary>
+    /// <param name="low">Its foot, which the last of the evening lights.</param>
+    public static void Cumulus(SKCanvas canvas, float x, float foot, float half, float tall, int seed, SKColor top, SKColor low)
+    {
+        const int Swellings = 150;
+        var random = new Random(seed);
+        canvas.SaveLayer();
+        for (var i = 0; i < Swellings; i++)
+        {
+            // From the top down, so that each swelling lies before those above it.
+            var down = i / (Swellings - 1f);
+            var size = tall * (0.05f + 0.07f * down + MathF.Pow(random.NextSingle(), 3) * 0.14f);
+            var (aside, high) = ((random.NextSingle() * 2 - 1) * half * MathF.Pow(down, 0.7f), tall * (1 - down) * (0.8f + random.NextSingle() * 0.2f));
+            var light = Palette.Mix(top, low, down);
+            var shade = Palette.Mix(light, new(0x68, 0x50, 0xa8), 0.5f);
+            using var swelling = Brush.Circle(x + aside, foot - high, size);
+            canvas.Fill(swelling, Brush.Down(swelling.Bounds, light, shade, shade.WithAlpha(0)));
+        }
+
+        using (var haze = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, foot - tall, 0, foot), SKColors.White.WithAlpha(210), SKColors.White.WithAlpha(170), SKColors.White.WithAlpha(20)) }) canvas.DrawPaint(haze);
+        canvas.Restore();
+    }
+
     /// <summary>A line of hills with all below it.</summary>
     public static void Ridge(SKCanvas canvas, float height, float swing, int seed, SKColor top, SKColor low)
     {

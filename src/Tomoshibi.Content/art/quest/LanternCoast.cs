@@ -24,7 +24,7 @@ static class LanternCoast
         MilkyWay(canvas, 560, 330, -24, new(0x84, 0x88, 0xdc));
         canvas.Glow(MoonAt.X, MoonAt.Y, 380, new(0xff, 0xdc, 0xb0), 0.5f);
         Moon(canvas, MoonAt.X, MoonAt.Y, 96);
-        foreach (var (x, half, tall, seed) in new[] { (150f, 330f, 300f, 4), (520, 190, 170, 9), (1590, 230, 210, 6) }) Cumulus(canvas, x, 596, half, tall, seed);
+        foreach (var (x, half, tall, seed) in new[] { (150f, 330f, 300f, 4), (520, 190, 170, 9), (1590, 230, 210, 6) }) Cumulus(canvas, x, 596, half, tall, seed, new(0xa0, 0x84, 0xcc), new(0xf0, 0xb4, 0xb0));
         Clouds(canvas);
         Mountain.Ridged(canvas, new(3), new(976, 326), 430, 592, new(0x58, 0x50, 0x9c), s_haze, snow: 0.34f);
         canvas.At(976, 334, 1.5f, Mountain.Way);
@@ -38,26 +38,6 @@ static class LanternCoast
         Meadow(canvas, 664, 5, s_grass, new(0x18, 0x24, 0x50), new(0xc8, 0xa8, 0xc0));
         Road.Paint(canvas);
         Near(canvas);
-    }
-
-    /// <summary>A summer cloud over the sea, lit by the last of the evening.</summary>
-    static void Cumulus(SKCanvas canvas, float x, float foot, float half, float tall, int seed)
-    {
-        var random = new Random(seed);
-        canvas.SaveLayer();
-        for (var i = 0; i < 150; i++)
-        {
-            // From the top down, so that each swelling lies before those above it.
-            var low = i / 149f;
-            var size = tall * (0.05f + 0.07f * low + MathF.Pow(random.NextSingle(), 3) * 0.14f);
-            var (aside, high) = ((random.NextSingle() * 2 - 1) * half * MathF.Pow(low, 0.7f), tall * (1 - low) * (0.8f + random.NextSingle() * 0.2f));
-            var (light, shade) = (Palette.Mix(new(0xa0, 0x84, 0xcc), new(0xf0, 0xb4, 0xb0), low), Palette.Mix(new(0x7c, 0x68, 0xb8), new(0xa8, 0x78, 0xb0), low));
-            using var swelling = Brush.Circle(x + aside, foot - high, size);
-            canvas.Fill(swelling, Brush.Down(swelling.Bounds, light, shade, shade.WithAlpha(0)));
-        }
-
-        using (var haze = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, foot - tall, 0, foot), SKColors.White.WithAlpha(210), SKColors.White.WithAlpha(170), SKColors.White.WithAlpha(20)) }) canvas.DrawPaint(haze);
-        canvas.Restore();
     }
 
     static void Clouds(SKCanvas canvas)

@@ -16,7 +16,9 @@ static class QuietLake
         Landscapes.Sky(canvas, new(0x0e, 0x10, 0x30), new(0x2c, 0x2a, 0x64), new(0x74, 0x50, 0x8c), new(0xd8, 0x84, 0x88), new(0xff, 0xbc, 0x90));
         Landscapes.Stars(canvas, 14);
         Clouds(canvas);
-        Range(canvas, 590, 110, 8, new(0x5c, 0x48, 0x88), new(0xc8, 0x80, 0x98), snow: 0);
+        foreach (var (x, half, tall, seed) in new[] { (190f, 360f, 280f, 12), (1330, 300, 240, 7), (1580, 200, 300, 3) }) Cumulus(canvas, x, 590, half, tall, seed, new(0x6c, 0x58, 0x9c), new(0xff, 0xb0, 0x98));
+        Peak(canvas);
+        Range(canvas, 604, 120, 8, new(0x5c, 0x48, 0x88), new(0xc8, 0x80, 0x98), snow: 0);
         Foliage.Firs(canvas, new(41), 90, Waterline + 2, 0.3f, new(0x48, 0x3c, 0x74), -20, Width);
         Lake(canvas);
         Isle(canvas);
@@ -38,6 +40,8 @@ static class QuietLake
         Standing.Draw(canvas, Cast.Gen, 74, 96, 0.8f, light, expression: Expression.Speaking);
     }
 
+    static void Peak(SKCanvas canvas) => Mountain.Ridged(canvas, new(8), new(846, 340), 390, 604, new(0x5c, 0x48, 0x88), new(0xd0, 0x80, 0x90), snow: 0.34f);
+
     /// <summary>What is left of the rain, lit from below.</summary>
     static void Clouds(SKCanvas canvas)
     {
@@ -51,7 +55,21 @@ static class QuietLake
 
     static void Lake(SKCanvas canvas)
     {
-        using (var water = Brush.Box(new(0, Waterline, Width, 720), 0)) canvas.Fill(water, Brush.Down(water.Bounds, new(0xe4, 0x98, 0x90), new(0x80, 0x5c, 0x98), new(0x30, 0x30, 0x6c)));
+        using (var water = Brush.Box(new(0, Waterline, Width, 720), 0))
+        {
+            canvas.Fill(water, Brush.Down(water.Bounds, new(0xe4, 0x98, 0x90), new(0x80, 0x5c, 0x98), new(0x30, 0x30, 0x6c)));
+            canvas.Within(water, static mirror =>
+            {
+                const float Flat = 0.44f;
+                using var faint = new SKPaint { Color = SKColors.White.WithAlpha(150) };
+                mirror.SaveLayer(faint);
+                mirror.Translate(0, Waterline * (1 + Flat));
+                mirror.Scale(1, -Flat);
+                Peak(mirror);
+                mirror.Restore();
+            });
+        }
+
         var random = new Random(7);
         for (var i = 0; i < 420; i++)
         {
