@@ -103,11 +103,11 @@ static partial class ItemPictures
         canvas.Glow(0, -10, 180, metal, rarity == 3 ? 0.9f : 0.5f);
         using var tone = Metallic(metal);
         canvas.Save();
-        // A bust has no arms, and so none that the picture's edge would cut off.
-        using var bust = Brush.Path("M-200 -200 H200 V56 C134 58 100 74 96 122 H-90 C-92 74 -126 58 -200 56 Z");
+        // A bust has no arms, which the picture's edge would cut off, and no pack.
+        using var bust = Brush.Path("M-200 -200 H200 V-24 H90 C92 20 86 60 78 82 C86 94 92 108 94 122 H-66 C-68 74 -102 58 -200 56 Z");
         canvas.ClipPath(bust, antialias: true);
         canvas.SaveLayer(new(-200, -200, 200, 122), tone);
-        canvas.Translate(-16, -22);
+        canvas.Translate(8, -22);
         canvas.Scale(0.76f);
         Portraits.Draw(canvas, new(-200, -230, 200, 184), Cast.Shifu, Crop.Card, pose: Pose.InStories);
         canvas.Restore();
@@ -121,8 +121,8 @@ static partial class ItemPictures
         canvas.Solid("M-112 112 H112 L132 166 H-132 Z", rarity == 2 ? new(0x40, 0x3c, 0x60) : Matter.Lacquer);
         canvas.Metal("M-118 106 H118 V122 H-118 Z", metal, 4);
         Line(canvas, "M-96 144 C-80 128 -64 160 -48 144 C-32 128 -16 160 0 144 C16 128 32 160 48 144 C64 128 80 160 96 144", 5, metal.Lighter(0.35f));
-        canvas.Glint(-70, -130, rarity * 11);
-        if (rarity == 3) canvas.Glint(90, 24, 30);
+        canvas.Glint(-46, -130, rarity * 11);
+        if (rarity == 3) canvas.Glint(104, 112, 30);
     }
 
     /// <summary>Turns light and shade into a metal's: it is brightest beside its darkest parts.</summary>
