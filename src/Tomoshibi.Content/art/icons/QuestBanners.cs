@@ -23,7 +23,7 @@ static class QuestBanners
         [72] = (FrogPond.Paint, 20, null),
         [80] = (ArenaRing.Paint, 6, null),
         [90] = (TrainingYard.Alcoves, 0, null),
-        [999] = (StoryPlaces.All["大門"].Paint, -60, null),
+        [999] = (StoryPlaces.All["大門"].Paint, -106, null),
     };
 
     public static IEnumerable<IconPicture> All =>
