@@ -22,6 +22,6 @@ static class Billboard
         if (guest is not null) Visitor.Draw(canvas, new(area.Right - area.Height * 1.84f, area.Top, area.Right, area.Bottom), guest, Crop.Banner, light);
         canvas.Restore();
         if (hasBrass) canvas.BrassEdge(shape, 2.4f);
-        else canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));
+        else canvas.Stroke(shape, 1.6f, Palette.Moonlight.WithAlpha(0x70));
     }
 }

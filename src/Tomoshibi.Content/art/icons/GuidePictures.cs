@@ -130,7 +130,7 @@ static class GuidePictures
     public static void WriteLines(SKCanvas canvas, string text, float top)
     {
         var lines = text.Split('\n');
-        for (var i = 0; i < lines.Length; i++) Writing.Write(canvas, lines[i], 400, top + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
+        for (var i = 0; i < lines.Length; i++) Writing.Write(canvas, lines[i], 400, top + i * 38, TextSize, Palette.Cream, Palette.Night);
     }
 
     /// <summary>Who is strong against whom.</summary>

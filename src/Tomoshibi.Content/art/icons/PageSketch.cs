@@ -8,10 +8,7 @@ sealed class PageSketch(SKCanvas canvas)
     /// <summary>A place goes on beside the page, as in the widest window.</summary>
     public const float PlaceWidth = 1600;
 
-    static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
-    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
     static readonly SKColor s_ink = new(0x2b, 0x27, 0x42);
-    static readonly SKColor s_moonlight = new(0xb4, 0xbe, 0xe6);
 
     static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () => InterfacePictures.All.Concat(BoardPictures.All).Concat(DoorPictures.Quests).ToDictionary(static part => part.Name));
     static readonly Lazy<Dictionary<string, Picture>> s_icons = new(static () =>
@@ -21,21 +18,21 @@ sealed class PageSketch(SKCanvas canvas)
     public PageSketch Place(string name, string title)
     {
         Draw(MenuPlaces.All.First(place => place.Name == name), (1280 - PlaceWidth) / 2, -240, scale: 1);
-        Part("Signboard", 104, 74, 60 + title.Length * 28, 48);
+        Part("Signboard", 104, 74, 72 + title.Length * 28, 48);
         Part("ButtonRound", 98, 72, 52, 52).Part("IconBack", 111, 85, 26, 26);
         return Word(title, 160, 98, 28);
     }
 
     public PageSketch Part(string name, float x, float y, float width, float height)
     {
-        canvas.At(x, y, 1, _ => s_parts.Value[name].Draw(canvas, SKRect.Create(width, height)));
+        canvas.At(x, y, 1, page => s_parts.Value[name].Draw(page, SKRect.Create(width, height)));
         return this;
     }
 
     /// <param name="isGold">As the pages have headings and what something brings.</param>
     public PageSketch Word(string text, float x, float y, float size, bool isGold = false)
     {
-        Writing.Write(canvas, text, x, y, size, isGold ? s_gold : s_cream, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, text, x, y, size, isGold ? Palette.Gold : Palette.Cream, Palette.NightTop, SKTextAlign.Left);
         return this;
     }
 
@@ -44,8 +41,8 @@ sealed class PageSketch(SKCanvas canvas)
     {
         foreach (var (name, value) in lines)
         {
-            Writing.Write(canvas, name, x, y, size * 0.86f, s_moonlight, Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, value, x + width, y, size, s_cream, Palette.NightTop, SKTextAlign.Right);
+            Writing.Write(canvas, name, x, y, size * 0.86f, Palette.Moonlight, Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, value, x + width, y, size, Palette.Cream, Palette.NightTop, SKTextAlign.Right);
             y += size * 1.6f;
         }
 
@@ -76,7 +73,7 @@ sealed class PageSketch(SKCanvas canvas)
         for (var i = 0; i < names.Length; i++)
         {
             Part(i == 0 ? "PanelRow" : "Glass", x + i * (width + 12), y, width, 40);
-            Writing.Write(canvas, names[i], x + i * (width + 12) + width / 2, y + 19, 20, i == 0 ? s_ink : s_moonlight, SKColors.Transparent);
+            Writing.Write(canvas, names[i], x + i * (width + 12) + width / 2, y + 19, 20, i == 0 ? s_ink : Palette.Moonlight, SKColors.Transparent);
         }
 
         return this;
@@ -118,12 +115,5 @@ sealed class PageSketch(SKCanvas canvas)
         canvas.Stroke(ring, 7, Palette.FlameHeart);
     }
 
-    void Draw(Picture picture, float x, float y, float scale)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(scale);
-        picture.Draw(canvas, SKRect.Create(picture.Width, picture.Height));
-        canvas.Restore();
-    }
+    void Draw(Picture picture, float x, float y, float scale) => canvas.At(x, y, scale, page => picture.Draw(page, SKRect.Create(picture.Width, picture.Height)));
 }

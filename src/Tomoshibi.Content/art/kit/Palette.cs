@@ -17,6 +17,11 @@ static class Palette
     public static readonly SKColor Brass = new(0xb9, 0x86, 0x3c);
     public static readonly SKColor BrassLight = new(0xfb, 0xe3, 0xa4);
 
+    // What pages write on the night: words, headings, and what is less than both.
+    public static readonly SKColor Cream = new(0xfb, 0xf0, 0xd8);
+    public static readonly SKColor Gold = new(0xff, 0xd9, 0x8a);
+    public static readonly SKColor Moonlight = new(0xb4, 0xbe, 0xe6);
+
     /// <summary>The battle classes 剛, 巧, 謀, 陰, 陽 and 天, after the colour of those without one.</summary>
     public static readonly SKColor[] Classes =
     [

@@ -50,7 +50,7 @@ static class BoardPictures
 
         using var mark = Symbols.All.First(symbol => symbol.Name == sign).Shape(new(-88, -88, 88, 88));
         if (isOpen) canvas.Stroke(mark, 22, color.Shaded(0.7f));
-        canvas.Fill(mark, isOpen ? SKColors.White : new SKColor(0xb4, 0xbe, 0xe6, 0xb0));
+        canvas.Fill(mark, isOpen ? SKColors.White : Palette.Moonlight.WithAlpha(0xb0));
     }
 
     static void Ring(SKCanvas canvas, SKRect area)

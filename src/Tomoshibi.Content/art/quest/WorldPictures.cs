@@ -8,8 +8,6 @@ static class WorldPictures
     const float CardWidth = 376;
     const float CardHeight = 392;
 
-    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
-
     // The scene behind a section.
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
@@ -54,9 +52,9 @@ static class WorldPictures
             // "灯珠の修練場・表": the side stands below the name.
             var words = section.name.Split('・');
             var (size, y) = (section.name.Length > 5 && !isEpisode ? 22 : 26, isEpisode ? 72 : words.Length > 1 ? 46 : 58);
-            if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, s_gold, Palette.NightTop, SKTextAlign.Left);
-            if (words.Length > 1) Writing.Write(canvas, words[1], 20, 78, 22, s_gold, Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, words[0], 20, y, size, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
+            if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, Palette.Gold, Palette.NightTop, SKTextAlign.Left);
+            if (words.Length > 1) Writing.Write(canvas, words[1], 20, 78, 22, Palette.Gold, Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, words[0], 20, y, size, Palette.Cream, Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);
     }
 
@@ -86,8 +84,8 @@ static class WorldPictures
         if (!isOpen) canvas.DrawColor(Palette.NightTop.WithAlpha(150), SKBlendMode.SrcOver);
         canvas.Restore();
         canvas.BrassEdge(shape, 3.4f);
-        Writing.Write(canvas, number, 26, 292, 22, s_gold, Palette.NightTop, SKTextAlign.Left);
-        Writing.Write(canvas, name, 26, 328, 34, isOpen ? new(0xfb, 0xf0, 0xd8) : new(0xa8, 0xae, 0xd0), Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, number, 26, 292, 22, Palette.Gold, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, name, 26, 328, 34, isOpen ? Palette.Cream : new(0xa8, 0xae, 0xd0), Palette.NightTop, SKTextAlign.Left);
         if (isOpen) return;
 
         using var padlock = Symbols.All.First(static symbol => symbol.Name == "Lock").Shape(SKRect.Create(area.Right - 76, area.Top + 22, 48, 48));

@@ -70,9 +70,8 @@ static class ArenaRing
         }
 
         // Higher up, one sees only that they are many, and their lanterns.
-        var far = Ink.Rise(0.6f, 3.4f, row) * 0.86f;
-        var night = new SKColor(0x50, 0x34, 0x68);
-        using var haze = SKColorFilter.CreateColorMatrix([1 - far, 0, 0, 0, far * night.Red / 255, 0, 1 - far, 0, 0, far * night.Green / 255, 0, 0, 1 - far, 0, far * night.Blue / 255, 0, 0, 0, 1, 0]);
+        var dusk = new SKColor(0x50, 0x34, 0x68).WithAlpha((byte)(Ink.Rise(0.6f, 3.4f, row) * 220));
+        using var haze = SKColorFilter.CreateBlendMode(dusk, SKBlendMode.SrcATop);
         using var distance = new SKPaint { ColorFilter = haze };
         var lights = new List<(SKPoint Place, SKColor Color)>();
         canvas.SaveLayer(distance);
@@ -106,6 +105,7 @@ static class ArenaRing
     /// <summary>Before the lowest row hangs the colour of its party.</summary>
     static void Curtain(SKCanvas canvas, int side)
     {
+        const string Rail = "M0 -20 C104 -20 197 -17 224 17 H640";
         var color = (side < 0 ? s_red : s_blue).Darker(0.3f);
         canvas.Save();
         canvas.Scale(side, 1);
@@ -119,8 +119,8 @@ static class ArenaRing
 
         for (var x = 236; x < 640; x += 12) folds += $"M{x} 17 V35 ";
         Line(canvas, folds, 1, s_edge.WithAlpha(110));
-        Line(canvas, "M0 -20 C104 -20 197 -17 224 17 H640", 3.4f, s_edge);
-        Line(canvas, "M0 -20 C104 -20 197 -17 224 17 H640", 2, new(0xd0, 0x90, 0x68));
+        Line(canvas, Rail, 3.4f, s_edge);
+        Line(canvas, Rail, 2, new(0xd0, 0x90, 0x68));
         canvas.Restore();
     }
 

@@ -8,9 +8,6 @@ static class SummonsBanners
     const float Width = 296;
     const float Height = 200;
 
-    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
-    static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
-
     public static IEnumerable<IconPicture> All =>
     [
         .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, -60, 60), new(0xff, 0xd0, 0x80), Cast.Akari, Cast.Mio, Cast.Jin),
@@ -50,7 +47,7 @@ static class SummonsBanners
         canvas.Restore();
         canvas.BrassEdge(shape, 2.4f);
         Writing.Write(canvas, name, 16, 156, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
-        Writing.Write(canvas, line, 17, 183, 16, s_cream, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, line, 17, 183, 16, Palette.Cream, Palette.NightTop, SKTextAlign.Left);
     });
 
     /// <summary>The first stands in front, the others look over their shoulders.</summary>
@@ -78,7 +75,7 @@ static class SummonsBanners
         canvas.DrawRoundRect(area, 12, 12, whole);
         using var line = new SKPaint
         {
-            Shader = SKShader.CreateLinearGradient(new(0, 0), new(area.Right, 0), [s_gold, s_gold.WithAlpha(0)], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(area.Right, 0), [Palette.Gold, Palette.Gold.WithAlpha(0)], SKShaderTileMode.Clamp),
         };
         canvas.DrawRect(0, area.Bottom - 4, area.Right, 2, line);
     }
@@ -97,6 +94,6 @@ static class SummonsBanners
         canvas.Restore();
         canvas.BrassEdge(card, 7);
         canvas.Restore();
-        Writing.Write(canvas, name, area.MidX, 386, 34, s_cream, Palette.NightTop);
+        Writing.Write(canvas, name, area.MidX, 386, 34, Palette.Cream, Palette.NightTop);
     }
 }
