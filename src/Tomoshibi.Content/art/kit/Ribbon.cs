@@ -16,6 +16,15 @@ static class Ribbon
         return Along(points[0], points[1], points[2], points[3], width);
     }
 
+    /// <summary>A tail: thinner towards its tip, and round there.</summary>
+    public static SKPath Tail(string curve, float root, float tip)
+    {
+        using var way = Brush.Path(curve);
+        using var tail = Along(curve, t => float.Lerp(root, tip, t));
+        using var end = Brush.Circle(way.LastPoint.X, way.LastPoint.Y, tip / 2);
+        return tail.Op(end, SKPathOp.Union);
+    }
+
     public static SKPath Along(SKPoint from, SKPoint leaving, SKPoint arriving, SKPoint to, Func<float, float> width)
     {
         Span<SKPoint> rim = stackalloc SKPoint[(Steps + 1) * 2];

@@ -58,7 +58,7 @@ sealed partial class Momoka() : Comrade(100600, "ももか")
 
     public override Burden? OnBack => new(0, 0, 0, 1, (canvas, _) =>
     {
-        using var tail = Ribbon.Along("M10 380 C60 560 250 560 222 330", static t => 30 - 8 * t);
+        using var tail = Ribbon.Tail("M10 380 C60 560 250 560 222 330", 30, 22);
         canvas.Form(tail, Looks.Hair, 10);
     });
 

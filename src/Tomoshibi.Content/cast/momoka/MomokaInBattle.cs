@@ -9,7 +9,7 @@ sealed class MomokaInBattle() : PersonInBattle(Cast.Momoka, new(0xff, 0x7c, 0xc8
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
     {
-        using var tail = Ribbon.Along("M1060 560 C1200 580 1180 440 1270 360", t => 34 - 10 * t);
+        using var tail = Ribbon.Tail("M1060 560 C1240 620 1150 390 1284 374", 34, 24);
         canvas.Form(tail, Looks.Hair, 9);
     });
 

@@ -16,10 +16,8 @@ sealed class MomokaLow() : MomokaPortrait(new(new(346, 604), new(256, 766), new(
         picture.Add(canvas =>
         {
             using var root = Ribbon.Along("M760 1060 C790 900 600 880 540 740", t => 38 - 6 * t);
-            using var tail = Ribbon.Along("M542 744 C470 630 330 660 318 530", t => 32 - 10 * t);
-            using var end = Brush.Circle(318, 530, 11);
-            using var held = root.Op(tail, SKPathOp.Union);
-            using var whole = held.Op(end, SKPathOp.Union);
+            using var tail = Ribbon.Tail("M542 744 C470 630 330 660 318 530", 32, 22);
+            using var whole = root.Op(tail, SKPathOp.Union);
             canvas.Form(whole, Looks.Hair, 10);
         });
         AddHand(picture, Right, canvas => Hold(canvas, 514, 706, -25, 80, isLeft: false));

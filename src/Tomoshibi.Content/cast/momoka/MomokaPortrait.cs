@@ -10,10 +10,8 @@ abstract class MomokaPortrait(Joints left, Joints right) : PersonPortrait(Cast.M
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
     {
-        using var tail = Ribbon.Along("M620 1000 C800 1010 700 850 768 690", t => 30 - 6 * t);
-        using var end = Brush.Circle(768, 690, 12);
-        using var whole = tail.Op(end, SKPathOp.Union);
-        canvas.Form(whole, Looks.Hair, 10);
+        using var tail = Ribbon.Tail("M620 1000 C800 1010 700 850 768 690", 30, 24);
+        canvas.Form(tail, Looks.Hair, 10);
     });
 
     protected override void Before(LayeredPicture picture)
