@@ -52,7 +52,8 @@ sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look ski
     {
         var round = u * 360;
         // From the brow, where the hair begins, to the nape.
-        var low = 36 - 74 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+        // Long hair has no gaps below, and with the head thrown back one would see the nape's edge under the chin.
+        var low = 36 - (_cut.Back == HairBack.Long ? 50 : 74) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
         // At the crown it lies close below the locks, which leave a small gap there.
         var point = OnSkull(round, 90 + (low - 90) * v, IsTied ? 2 + 10 * Smooth(0.2f, 0.7f, v) : 17 + 20 * (1 - Smooth(0, 0.35f, v)));
         return new(point, new Vector3(0.8f), new(0.5f, HairShape.Height(point)));
@@ -83,8 +84,8 @@ sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look ski
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(_cut.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.77f, 0, -0.64f)));
                 break;
             case HairBack.Bun:
-                _shape.Combed(new(180, 56), 26, 8, new(0, 24), new(28, 28), new(50, 16), new(60, -10), new(78, -32), new(122, -48), new(180, -54),
-                    new(238, -48), new(282, -32), new(300, -10), new(310, 16), new(332, 28));
+                _shape.Combed(new(180, 56), 26, 8, new(0, 24), new(28, 28), new(50, 16), new(60, -8), new(78, -20), new(126, -32), new(180, -48),
+                    new(234, -32), new(282, -20), new(300, -8), new(310, 16), new(332, 28));
                 Bun();
                 break;
             case HairBack.Twintails:

@@ -52,7 +52,8 @@ sealed class HeadShape(Skull own)
             var point = At(u * 180, v);
             // Under the hair the skull is smaller, so that it doesn't come through.
             if (point.Y > 120 || point.Z < -20) point *= 0.93f;
-            return new(Anatomy.Head + point, Vector3.One, PictureOf(point));
+            // Behind the chin the jaw rises to the height of the eyes, and is as plain as the chin.
+            return new(Anatomy.Head + point, Vector3.One, PictureOf(point with { Y = Math.Min(point.Y, Section.At(_sections, v).Y) }, u));
         }, look);
     }
 
@@ -110,9 +111,10 @@ sealed class HeadShape(Skull own)
     }
 
     // Seen straight from the front; all else takes the edge at its own height, which is plain skin.
-    static Vector2 PictureOf(Vector3 point)
+    /// <param name="side">In the middle behind, the edge of this side: else the whole face would be squeezed in there.</param>
+    static Vector2 PictureOf(Vector3 point, float side)
     {
-        var across = point.Z < 20 ? MathF.CopySign(PaintedHalf, point.X) : point.X;
+        var across = point.Z < 20 ? MathF.CopySign(PaintedHalf, side) : point.X;
         return new(
             Math.Clamp(0.5f - across / PaintedHalf / 2, 0.03f, 0.97f),
             Math.Clamp((PaintedTop - point.Y) / (PaintedTop - PaintedLow), 0.03f, 0.97f));
