@@ -28,6 +28,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     readonly Dictionary<string, List<Quaternion>> _turns =
         s_bones.Concat(skeleton.Strands.SelectMany(strand => strand.Bones).Select(bone => bone.Name)).ToDictionary(bone => bone, _ => new List<Quaternion>());
     readonly List<Vector3> _faces = [];
+    readonly Dictionary<string, List<Vector3>> _hands = new() { ["R_fist"] = [], ["R_open"] = [], ["L_fist"] = [], ["L_open"] = [] };
     readonly Dictionary<string, Vector3> _elbows = [], _edges = [];
 
     /// <param name="wind">What blows through hair and clothes, in metres a second.</param>
@@ -46,6 +47,8 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         Reach("L_", left, moment, Word.LeftElbow, whole);
         var off = moment.Vector(Word.OffX);
         Hold(blade, Vector3.Transform(off with { X = -off.X }, whole));
+        Open("R_", moment, Word.RightX, Word.RightOpen, whole);
+        Open("L_", moment, Word.LeftX, Word.LeftOpen, whole);
         foreach (var strand in _strands) strand.Follow(_posing, wind);
         Keep(moment, face);
     }
@@ -57,6 +60,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _ways.Clear();
         _spins.Clear();
         _faces.Clear();
+        foreach (var sizes in _hands.Values) sizes.Clear();
         foreach (var turns in _turns.Values) turns.Clear();
     }
 
@@ -74,6 +78,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
                 Positions = bone.Key == "hips" ? [.. _hips] : null,
                 Rotations = Short(bone.Value),
             }),
+            .. _hands.Select(hand => new ClipTrack { Node = hand.Key, Scales = Short(hand.Value) }),
             new ClipTrack { Node = "face_type", Scales = [.. _faces] },
         ],
     };
@@ -234,6 +239,37 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _edges[side] = Vector3.Normalize(edge);
         _posing.Hold(side, axis, edge);
     }
+
+    /// <summary>
+    /// Opens a hand and shows its palm: forward when it is raised, down when it is stretched out below, otherwise to the other hand.
+    /// One that holds something stays a fist.
+    /// </summary>
+    void Open(string side, Moment moment, Word hand, Word open, Quaternion whole)
+    {
+        var free = Holds(side) ? 0 : side == "L_" ? 1 - MathF.Abs(moment[Word.Grip]) : 1;
+        var share = Math.Clamp(moment[open] * free, 0, 1);
+        // The fingers change within a few frames, in the middle of the hand's way.
+        var size = Spline.Smooth(0.25f, 0.75f, share);
+        _hands[side + "fist"].Add(new(1 - size));
+        _hands[side + "open"].Add(new(size));
+        if (share == 0) return;
+
+        var (reach, outward) = (moment.Vector(hand), side == "L_" ? -1 : 1);
+        var raised = Spline.Smooth(-0.2f, 0.3f, reach.Y);
+        var stretched = Spline.Smooth(0.25f, 0.6f, reach.Z);
+        var low = Vector3.Lerp(new(-outward, 0, 0), -Vector3.UnitY, stretched);
+        var palm = Vector3.Lerp(low, Vector3.UnitZ, raised);
+        var fingers = Vector3.Normalize(_posing.PlaceOf(side + "hand") - _posing.PlaceOf(side + "forearm")) + 0.5f * raised * Vector3.UnitY;
+        _posing.Show(side, Vector3.Normalize(Vector3.Transform(palm, whole)), fingers, share);
+    }
+
+    bool Holds(string side) => weapon switch
+    {
+        WeaponType.None or WeaponType.Monster => false,
+        WeaponType.Bow or WeaponType.Magic => side == "L_",
+        WeaponType.Knife or WeaponType.HandUnit => true,
+        _ => side == "R_",
+    };
 
     /// <summary>The root carries the whole figure along the ground, and what lies round its feet with it.</summary>
     void Keep(Moment moment, Moment face)

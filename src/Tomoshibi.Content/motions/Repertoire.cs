@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Motions;
 /// </summary>
 static class Repertoire
 {
-    public const string Lying = "stand hip 0 -.93 -1.1 tip -88 FR .28 -.34 0 -50 FL .24 -.58 0 -10 R .85 -.3 -.1 L .8 .5 -.1 blade .8 .5 .1 off .3 .5 .9 eyes 0";
+    public const string Lying = "stand hip 0 -.93 -1.1 tip -88 FR .28 -.34 0 -50 FL .24 -.58 0 -10 R .85 -.3 -.1 L .8 .5 -.1 openR openL blade .8 .5 .1 off .3 .5 .9 eyes 0";
 
     public const string Idle = "ready / 28 hip +.08 +-.05 +-.04 bend +5 look +6 twist +6 / 28 ready";
     public const string Rest = "rest / 34 hip +.05 +-.03 +0 bend +4 tilt +-7 nod +3 look +6 / 22~ look +4 / 40 rest";
@@ -18,7 +18,7 @@ static class Repertoire
     public const string Fall = "ready / 3! hip 0 -.1 -.2 turn 0 twist -20 lean -24 nod -20 R .6 .2 .3 L .6 .3 .3 grip 0 blade .3 .9 .2 eyes 0 mouth 1 / 4^ hip 0 -.25 -.62 tip -50 lean 10 nod 20 R .5 .5 .6 L .5 .5 .6 FR .2 -.05 .1 FL .2 .1 .2 / 6^ lying hip 0 -.92 -1 tip -84 R .8 .3 .3 L .8 .4 .3 FR .25 -.1 .25 -40 FL .25 0 .35 -40 mouth 1 / 4 lying hip 0 -.86 -1.1 tip -80 lean 18 R .9 .1 .1 L .9 .2 .1 FR .25 -.3 .1 -60 FL .25 -.25 .2 -60 / 7 lying";
     public const string Lie = "lying / 25 lean 4 nod 4 / 25 lying";
     public const string Rise = "lying / 9 hip 0 -.9 -1.05 tip -30 lean 10 nod 16 FR .25 -.42 0 -20 FL .22 -.6 R .45 -.85 -.35 L .45 -.85 -.35 blade .6 -.1 .7 eyes 1 / 10 hip .04 -.55 -.7 tip 0 turn -20 lean 42 nod 10 FR .2 -.95 0 45 FL .18 -.45 R .35 -.85 .35 L .1 -.45 .55 blade 0 -.6 .8 / 9 hip 0 -.3 -.3 lean 30 nod 14 FR .2 -.4 FL .18 -.2 R .3 -.7 .4 L .25 -.7 .4 / 4~ look 16 / 4~ look -14 / 9 ready";
-    public const string Die = "ready / 3! hip 0 -.1 -.14 lean -18 nod 10 R .4 -.3 .3 L .4 -.3 .3 grip 0 blade .3 .5 .6 eyes 0 mouth 1 / 9 hip 0 -.62 -.05 lean 10 nod 20 turn 0 twist 0 R .2 -.9 .1 L .2 -.9 .1 FR .16 -.5 0 50 FL .16 -.5 0 50 blade .4 -.4 .8 mouth 0 / 8_ hip 0 -.64 -.03 bend 6 nod 26 / 7! hip 0 -.9 .25 tip 80 lean 4 nod -10 look 50 R .6 .5 .2 L .4 .8 .2 FR .18 -.65 0 60 FL .16 -.6 0 60 blade .3 1 0 / 12_ bend 2";
+    public const string Die = "ready / 3! hip 0 -.1 -.14 lean -18 nod 10 R .4 -.3 .3 L .4 -.3 .3 grip 0 blade .3 .5 .6 eyes 0 mouth 1 / 9 hip 0 -.62 -.05 lean 10 nod 20 turn 0 twist 0 R .2 -.9 .1 L .2 -.9 .1 FR .16 -.5 0 50 FL .16 -.5 0 50 blade .4 -.4 .8 mouth 0 / 8_ hip 0 -.64 -.03 bend 6 nod 26 / 7! hip 0 -.9 .25 tip 80 lean 4 nod -10 look 50 R .6 .5 .2 L .4 .8 .2 openL FR .18 -.65 0 60 FL .16 -.6 0 60 blade .3 1 0 / 12_ bend 2";
 
     public const string Enter = "ready hip 0 -.2 0 lean 26 / 11^ ready hip 0 0 -.1 lean -8 R .7 .1 -.2 L .7 .1 .1 / 4 ready hip 0 -.48 .1 lean 30 nod -10 / 5_ hip 0 -.5 .1 / 9 ready";
     public const string Leap = "ready hip 0 -.3 0 lean 20 / 13^ ready hip 0 0 .1 lean 10 R .6 .3 .2 L .6 .3 .2 / 4 ready hip 0 -.42 -.1 lean 24 / 9 ready";
@@ -29,7 +29,7 @@ static class Repertoire
     public const string Counter = "ready / 3! hip 0 -.28 -.3 lean -10 turn 30 R -.1 .2 .7 blade -.7 .7 .2 L .1 .2 .5 nod 10 / 7_ hip 0 -.3 -.36 / 3! hit / 9_ hip 0 -.36 .5 / 10 ready mouth 0";
     // A great sword bars the way before the chest. Higher up it would come out of a beard.
     public const string GreatCounter = "ready / 3! hip 0 -.28 -.3 lean -10 turn 20 R .35 -.25 .85 blade -.9 .35 .4 L .1 .1 .55 nod 10 / 7_ hip 0 -.3 -.36 / 3! hit / 9_ hip 0 -.36 .5 / 10 ready mouth 0";
-    public const string Skill = "ready / 8 ready hip 0 -.44 -.05 lean 28 nod 10 eyes 0 grip 0 R -.05 -.45 .45 L -.05 -.45 .45 / 5_ hip +0 +-.03 +0 lean +3 / 5 ready hip 0 .05 -.05 lean -16 nod -12 grip 0 R .75 .45 -.1 L .75 .45 -.1 blade .5 .85 -.1 mouth 1 FR .24 -.1 FL .24 .1 / 7_ lean +-2 / 6 wind hip +0 +-.06 +-.04 / 3_ hip +0 +-.03 +-.04 / 3! hit / 12_ hip +0 +-.04 +0 lean +4 / 10 ready mouth 0";
+    public const string Skill = "ready / 8 ready hip 0 -.44 -.05 lean 28 nod 10 eyes 0 grip 0 R -.05 -.45 .45 L -.05 -.45 .45 / 5_ hip +0 +-.03 +0 lean +3 / 5 ready hip 0 .05 -.05 lean -16 nod -12 grip 0 R .75 .45 -.1 L .75 .45 -.1 openR openL blade .5 .85 -.1 mouth 1 FR .24 -.1 FL .24 .1 / 7_ lean +-2 / 6 wind hip +0 +-.06 +-.04 / 3_ hip +0 +-.03 +-.04 / 3! hit / 12_ hip +0 +-.04 +0 lean +4 / 10 ready mouth 0";
     public const string GreatSkill = "ready / 9 ready hip 0 -.5 .05 lean 26 nod 10 eyes 0 / 6_ hip +0 +-.03 +0 lean +3 / 16^ wind hip 0 .1 0 lean -16 mouth 1 / 3! hit / 7_ hip +0 +-.05 +0 lean +4 / 7 wind / 3! hit / 14_ hip +0 +-.04 +0 lean +4 / 11 ready mouth 0";
 
     public const string Joy = "ready / 6 glad hip 0 -.42 0 lean 28 nod 8 R .3 -.8 -.4 L .3 -.8 -.4 FR .2 0 FL .2 0 eyes 1 / 2~ glad hip 0 .05 0 lean -4 FR .2 0 0 40 FL .2 0 0 40 / 10^ glad hip 0 0 0 FR .2 0 FL .2 0 / 4 glad hip 0 -.36 0 lean 16 FR .2 0 FL .2 0 / 9 glad";

@@ -18,6 +18,12 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         ["mouth"] = (Word.Mouth, 1), ["eyes"] = (Word.Eyes, 1), ["squash"] = (Word.Squash, 1), ["size"] = (Word.Size, 1),
     };
 
+    // No number follows these. A hand that holds a weapon stays a fist.
+    static readonly Dictionary<string, (Word Word, float Value)> s_hands = new()
+    {
+        ["openR"] = (Word.RightOpen, 1), ["openL"] = (Word.LeftOpen, 1), ["fistR"] = (Word.RightOpen, 0), ["fistL"] = (Word.LeftOpen, 0),
+    };
+
     public List<Key> Read(string text)
     {
         var keys = new List<Key>();
@@ -53,6 +59,12 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         {
             for (var word = (Word)0; (int)word < Moment.Words; word++)
                 if (word is not (Word.At or Word.Spin)) moment[word] = pose[word];
+            return;
+        }
+
+        if (s_hands.TryGetValue(name, out var hand))
+        {
+            moment[hand.Word] = hand.Value;
             return;
         }
 

@@ -31,18 +31,18 @@ static class Stances
             "ready / 7 hip 0 -.38 -.06 turn 62 twist 0 lean 20 nod 6 L .1 -.75 .45 R 0 -.65 .45 off -.1 -.7 .7 FR .16 -.34 / " +
             "8 hip 0 -.16 -.12 turn 68 twist 20 lean -12 look -4 L 0 .38 .92 R .05 .2 .7 off 0 .42 .9 / " +
             "7 hip 0 -.26 -.2 turn 72 twist 26 lean -16 R .34 .12 -.18 60 / 7 hip 0 -.3 -.24 twist 29 R .38 .12 -.24 60 / " +
-            "1! mouth 1 R .55 .15 -.6 / 2~ hip 0 -.2 -.06 twist 36 lean -4 R .75 .1 -.75 L .05 .3 .98 off 0 .1 1 / " +
+            "1! mouth 1 R .55 .15 -.6 openR / 2~ hip 0 -.2 -.06 twist 36 lean -4 R .75 .1 -.75 L .05 .3 .98 off 0 .1 1 / " +
             "12_ hip 0 -.22 -.08 R .78 0 -.72 off .1 -.3 .9 / 10 ready mouth 0"),
         // The witch bows to her staff, whispers, and lets the light rise out of the grass by itself.
         WeaponType.Wand when style == FightingStyle.Witch => (
             "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R -.42 -.32 .62 L -.26 -.5 .58 blade -.42 .85 .38 FL .12 .1 FR .12 -.06 toes 0 0",
             "ready / 9 hip 0 -.2 -.06 lean 30 nod 18 R 0 -.2 .45 L -.2 -.3 .45 blade .05 .9 .4 eyes 0 / 7_ lean 32 mouth .4 / " +
-            "6 hip 0 .02 -.08 lean -6 nod -8 R .2 .35 .55 L .55 .35 .4 blade .1 1 0 eyes 1 mouth 0 / 4_ / " +
+            "6 hip 0 .02 -.08 lean -6 nod -8 R .2 .35 .55 L .55 .35 .4 openL blade .1 1 0 eyes 1 mouth 0 / 4_ / " +
             "3! hip 0 -.1 .12 lean 14 nod 0 R .1 .1 .9 L .2 .1 .85 blade .05 .75 .65 FL .14 .3 mouth .7 / 12_ lean 16 / 11 ready mouth 0"),
         WeaponType.Wand => (
             "hip 0 -.06 0 turn 12 twist 5 lean 4 R .4 -.45 .55 L .05 -.4 .55 blade .05 .45 .9 FL .12 .12 FR .14 -.1 toes 20 5",
             "ready / 9 hip .05 -.22 -.1 turn 30 twist 25 lean 10 nod 10 R .35 -.45 .1 L .2 -.2 .6 blade .35 .8 -.45 eyes 0 / " +
-            "8 hip 0 .03 0 turn 0 twist 0 lean -10 nod -14 R .2 .95 .25 L .75 .3 .2 blade 0 1 .1 FL .14 .2 / 5_ hip 0 .05 0 lean -12 / " +
+            "8 hip 0 .03 0 turn 0 twist 0 lean -10 nod -14 R .2 .95 .25 L .75 .3 .2 openL blade 0 1 .1 FL .14 .2 / 5_ hip 0 .05 0 lean -12 / " +
             "3! hip 0 -.2 .2 turn -14 twist -20 lean 18 nod 0 R 0 .05 .98 L .7 -.2 -.35 blade -.1 .45 .9 eyes 1 mouth 1 FL .16 .48 / " +
             "12_ hip 0 -.22 .2 lean 20 / 11 ready mouth 0"),
         WeaponType.Knife => (
@@ -67,12 +67,12 @@ static class Stances
         WeaponType.Magic => (
             "hip 0 -.04 0 turn 8 lean 2 L 0 -.3 .62 R .4 -.45 .45 FL .14 .1 FR .14 -.08 off 0 .9 .35",
             "ready / 8 hip 0 -.1 -.05 nod 10 lean 8 L .05 -.25 .6 R -.2 -.25 .6 / " +
-            "7 hip 0 .02 0 lean -8 nod -8 R .45 .75 .2 L .1 -.05 .75 / 3! hip 0 -.12 .15 lean 14 R 0 .05 1 mouth 1 FR .14 .3 / " +
+            "7 hip 0 .02 0 lean -8 nod -8 R .45 .75 .2 openR L .1 -.05 .75 / 3! hip 0 -.12 .15 lean 14 R 0 .05 1 mouth 1 FR .14 .3 / " +
             "12_ lean 15 / 10 ready mouth 0"),
         // Companions fight with their voice: they call, and throw both hands forward.
         WeaponType.Monster => (
             "hip 0 -.05 0 turn 14 twist 4 lean 3 R .12 -.6 .34 L .1 -.52 .42 FR .15 -.08 FL .14 .12 toes 20 5",
-            "ready / 8 hip 0 -.2 -.08 lean 16 nod 8 R 0 -.3 .42 L 0 -.3 .42 eyes 0 / 7 hip 0 .03 -.04 lean -12 nod -10 R .5 .7 .05 L .5 .7 .05 eyes 1 / " +
+            "ready / 8 hip 0 -.2 -.08 lean 16 nod 8 R 0 -.3 .42 L 0 -.3 .42 eyes 0 / 7 hip 0 .03 -.04 lean -12 nod -10 R .5 .7 .05 L .5 .7 .05 openR openL eyes 1 / " +
             "4_ lean -14 / 3! hip 0 -.14 .2 turn 0 twist 0 lean 20 R .22 .05 .95 L .22 .05 .95 mouth 1 FR .15 .36 / 12_ lean 22 / 11 ready mouth 0"),
         _ => (
             "hip 0 -.2 0 turn 30 twist 10 lean 12 R .02 -.2 .5 30 L .05 .02 .72 30 FL .15 .32 FR .18 -.3 toes 40 5",

@@ -15,6 +15,7 @@ enum Word
     BladeX, BladeY, BladeZ, // where the weapon in the right hand points
     OffX, OffY, OffZ, // and the left one's, whose x is outward
     Grip, // the left hand holds the right one's weapon before (1) or behind it (-1)
+    RightOpen, LeftOpen, // a fist 0, an open hand 1: texts say "fistR" and "openR"
     RightFootX, RightFootZ, RightFootY, RightHeel,
     LeftFootX, LeftFootZ, LeftFootY, LeftHeel,
     RightToes, LeftToes, // outward

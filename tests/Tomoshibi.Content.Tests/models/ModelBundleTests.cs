@@ -83,7 +83,7 @@ public sealed class ModelBundleTests
             var covered = pieces.SelectMany(piece => piece.m_HiddenSurfaces).ToHashSet();
             var triangles = things.Sum(TrianglesOf) + body.Get<MeshPatchworkTable>()!.m_Patchworks
                 .Where(surface => !covered.Contains(surface.materialname)).Sum(surface => surface.indexcount / 3);
-            Assert.True(triangles <= 4500, $"{unit.name}: {triangles} triangles");
+            Assert.True(triangles <= 4800, $"{unit.name}: {triangles} triangles");
 
             var skin = body.Get<SkinnedMeshRenderer>()!;
             Assert.Equal(2, skin.Materials.Length);

@@ -55,6 +55,26 @@ public sealed class MotionTests
     }
 
     [Fact]
+    public void HandsOpenUntilTheNextPoseUnlessTheyHoldSomething()
+    {
+        var clip = new Performer(Bearing.Plain, new(WeaponType.Sword)).Act("ready / 10 R .3 .8 .3 L .3 .8 .3 openR openL / 5 / 10 ready");
+        Assert.Equal([0, 1, 0], new[] { 0, 12, 25 }.Select(frame => SizeOf("L_open", frame)));
+        Assert.All(Enumerable.Range(0, 26), frame =>
+        {
+            Assert.Equal(0, SizeOf("R_open", frame));
+            // One of both is always there.
+            Assert.Equal(1, SizeOf("L_open", frame) + SizeOf("L_fist", frame), 1e-5f);
+        });
+
+        float SizeOf(string bone, int frame)
+        {
+            var nodes = Anatomy.Skeleton.ToNodes();
+            clip.Sample(nodes["root"], frame / (float)Clip.Rate);
+            return nodes[bone].LocalScale.X;
+        }
+    }
+
+    [Fact]
     public void HairAndCapesSwingAfterTheBodyAndStayAboveTheGround()
     {
         var performer = new Performer(Bearing.Plain, new(WeaponType.Sword));

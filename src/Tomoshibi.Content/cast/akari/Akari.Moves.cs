@@ -26,7 +26,7 @@ partial class Akari
 
     // 灯守の掛け声. She hands the fire round, and hers gets no smaller.
     public override string GreatSkill => """
-        ready R .6 -.2 .2 blade .8 .6 0 / 8 hip 0 -.3 0 lean 24 nod 20 L -.1 -.3 .5 R -.2 -.35 .5 eyes 0 / 4_ lean 26 / 6 hip 0 .04 0 lean -10 nod -16 L .4 .95 -.1 R .6 -.2 .1 blade .6 -.6 .2 eyes 1 mouth 1 / 16_ lean -12 / 6 L -.05 .1 .6 nod 16 tilt 10 lean 4 eyes -1 / 6_ tilt 12 / 10 ready mouth 0
+        ready R .6 -.2 .2 blade .8 .6 0 / 8 hip 0 -.3 0 lean 24 nod 20 L -.1 -.3 .5 R -.2 -.35 .5 eyes 0 / 4_ lean 26 / 6 hip 0 .04 0 lean -10 nod -16 L .4 .95 -.1 openL R .6 -.2 .1 blade .6 -.6 .2 eyes 1 mouth 1 / 16_ lean -12 / 6 L -.05 .1 .6 nod 16 tilt 10 lean 4 eyes -1 / 6_ tilt 12 / 10 ready mouth 0
         0 face / 16 ours / 48 wide
         34 hit
         18-34 fly flame orange high 1.5 / 34 flare .7 at targets lift .5 aside .2 / 37 flare .7

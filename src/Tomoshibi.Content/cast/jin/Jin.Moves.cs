@@ -11,7 +11,7 @@ partial class Jin
 
     public override Bearing Bearing { get; } = new(new(0.6f, 0.45f, -0.7f),
         Rest: "hip -.08 -.02 0 turn 25 bend 5 R -.42 -.4 .52 20 L -.52 -.34 .56 20 blade .45 .88 -.2 look 30 nod 6 FR .16 .16 FL .14 0",
-        Glad: "turn 60 twist 10 look 40 nod 4 R .2 -.7 .2 blade .3 .95 0 L .45 .55 .3 FR .14 -.1 FL .14 .1 toes 50 0 eyes 0",
+        Glad: "turn 60 twist 10 look 40 nod 4 R .2 -.7 .2 blade .3 .95 0 L .45 .55 .3 openL FR .14 -.1 FL .14 .1 toes 50 0 eyes 0",
         Sorry: "turn 70 twist 15 look 80 nod 16 R .3 -.6 .3 blade .1 1 0 L .1 -.9 .1 FR .18 0 FL .16 .1 toes 60 -20 eyes 0");
 
     // 影縫い. He stabs the shadow, waits until nothing moves any more, and pulls.

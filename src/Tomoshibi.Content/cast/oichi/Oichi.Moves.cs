@@ -31,7 +31,7 @@ partial class Oichi
 
     // 婆の生姜湯. Steam first, then the bowls, and nobody puts theirs down before it is empty.
     public override string GreatSkill => """
-        ready / 10 lean 24 nod 18 R .1 -.45 .55 L -.1 -.45 .55 turn 0 twist 0 / 8~ R .25 -.45 .5 / 8~ R -.05 -.45 .55 / 6 R .05 -.1 .75 L .05 -.1 .75 lean 8 nod 0 / 4! R .05 0 .9 L .05 0 .9 mouth .5 / 14_ eyes -1 / 6 eyes 1 / 10 ready
+        ready / 10 lean 24 nod 18 R .1 -.45 .55 L -.1 -.45 .55 turn 0 twist 0 / 8~ R .25 -.45 .5 / 8~ R -.05 -.45 .55 / 6 R .05 -.1 .75 L .05 -.1 .75 lean 8 nod 0 / 4! R .05 0 .9 L .05 0 .9 openL mouth .5 / 14_ eyes -1 / 6 eyes 1 / 10 ready
         0 face / 18 ours / 58 wide
         42 hit / 10-30 drift smoke 5 silver up at self reach .2 size .14 lift .6 ahead .4 aside -.22 / 26-42 fly bowl brass high .8 size .5 / 41-64 card .5 bowl brass at targets ahead .4 lift .5 near .3 / 34-64 relax
         42-64 drift glint 6 amber up at targets reach .5 size .2

@@ -16,7 +16,7 @@ partial class Shino
 
     // 夜露の呪. She apologises first. The dew rises instead of falling, and the blow makes no sound.
     public override string Skill => """
-        ready / 9 lean 36 nod 24 R -.1 -.3 .45 L -.2 -.35 .5 blade .3 .9 0 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.1 -.2 .5 blade .2 .95 0 L -.15 .25 .42 eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
+        ready / 9 lean 36 nod 24 R -.1 -.3 .45 L -.2 -.35 .5 blade .3 .9 0 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.1 -.2 .5 blade .2 .95 0 L -.15 .25 .42 openL eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
         0 face / 20 theirs / 50 face / 61 wide
         34 hit
         12-34 drift drop 30 violet up at targets reach 1.4 size .12 / 24-34 fall .4 drop violet high 1.8 / 34 ring 1.5 violet / 34 puff wisp 6 violet
@@ -26,7 +26,7 @@ partial class Shino
 
     // 宵の子守唄. For each of them she blows out one small light, as one does at bedtime.
     public override string GreatSkill => """
-        ready / 9 hip .1 -.06 0 bend 8 R -.2 -.2 .45 L -.3 -.3 .5 blade .7 .7 .05 eyes 0 nod 8 mouth .5 / 9~ hip -.1 -.06 0 bend -8 / 9~ hip .1 -.06 0 bend 8 / 7 hip 0 0 0 bend 0 nod -6 L -.1 .1 .5 eyes 1 mouth 0 / 3! lean 16 nod 8 mouth .7 / 12_ / 8 lean 2 L -.3 -.3 .5 tilt 14 eyes -1 mouth 0 / 7_ / 8 ready eyes 1
+        ready / 9 hip .1 -.06 0 bend 8 R -.2 -.2 .45 L -.3 -.3 .5 blade .7 .7 .05 eyes 0 nod 8 mouth .5 / 9~ hip -.1 -.06 0 bend -8 / 9~ hip .1 -.06 0 bend 8 / 7 hip 0 0 0 bend 0 nod -6 L -.1 .1 .5 openL eyes 1 mouth 0 / 3! lean 16 nod 8 mouth .7 / 12_ / 8 lean 2 L -.3 -.3 .5 tilt 14 eyes -1 mouth 0 / 7_ / 8 ready eyes 1
         0 face / 24 theirs / 52 face / 64 wide
         37 hit
         8-37 card .5 flame amber ahead .5 lift .3 / 8-37 card 1.1 glow amber ahead .5 lift .35 / 38-66 card .6 moon blue lift 1.6 / 38-66 drift haze 6 blue down at targets reach .8 size .6

@@ -11,12 +11,12 @@ partial class Tsuzuri
 
     public override Bearing Bearing { get; } = new(new(0.35f, -0.2f, -0.6f),
         Rest: "L -.12 -.44 .54 R -.3 .08 .42 nod 14 FR .1 0 FL .1 0 toes 5 5",
-        Glad: "L -.4 -.35 .42 R -.4 -.3 .46 nod -4 tilt 10 FR .08 .05 FL .1 0 eyes -1",
+        Glad: "L -.4 -.35 .42 R -.4 -.3 .46 openR nod -4 tilt 10 FR .08 .05 FL .1 0 eyes -1",
         Sorry: "lean 8 nod 20 L -.25 .05 .45 R -.25 0 .45 FR .08 0 FL .08 0 eyes 0");
 
     // 頁嵐. She reads a thunderstorm aloud, word for word, and waits until every page is back.
     public override string Skill => """
-        ready / 7 L 0 -.1 .5 R -.32 -.02 .42 nod 22 / 8_ R -.26 -.08 .42 / 5 R .25 .75 .3 nod -6 / 6_ / 3! R .1 -.15 .95 nod 4 lean 8 / 13_ / 6 R .45 -.1 .6 L .1 -.2 .6 nod -10 lean 0 / 10_ look 14 / 3! R -.28 -.18 .5 L -.1 -.2 .5 nod 12 look 0 / 8 ready
+        ready / 7 L 0 -.1 .5 R -.32 -.02 .42 openR nod 22 / 8_ R -.26 -.08 .42 / 5 R .25 .75 .3 nod -6 / 6_ / 3! R .1 -.15 .95 nod 4 lean 8 / 13_ / 6 R .45 -.1 .6 L .1 -.2 .6 nod -10 lean 0 / 10_ look 14 / 3! R -.28 -.18 .5 L -.1 -.2 .5 nod 12 look 0 / 8 ready
         0 face / 17 theirs / 44 face / 61 wide
         29 hit 3
         5-30 drift page 24 paper up at self ahead .2 aside -.7 lift .7 reach .4 / 15-34 orbit page 20 2.4 paper at field lift 1.7 / 29-37 card upright 4 bolt ink

@@ -28,6 +28,8 @@ static class Anatomy
         -1, 0, 0, 0,
         0, 0, 0, 1));
 
+    static readonly Vector3 s_knuckles = new(40, 0, 0);
+
     /// <summary>Where the arms point at rest.</summary>
     public static readonly Vector3 Arm = Vector3.Normalize(new(0.42f, -0.907f, 0));
 
@@ -35,7 +37,10 @@ static class Anatomy
 
     public static readonly Vector3 Elbow = Shoulder + Arm * UpperArm;
     public static readonly Vector3 Wrist = Elbow + Arm * Forearm;
-    public static readonly Vector3 Palm = Wrist + Arm * 46;
+
+    /// <summary>Where a fist holds things.</summary>
+    public static readonly Vector3 Palm = OnHand(new(48, 11, 0));
+
     public static readonly Vector3 Hip = new(54, 385, 0), Knee = new(54, 215, 0), Ankle = new(54, 60, 0);
 
     public static Skeleton Skeleton { get; } = new Skeleton(
@@ -92,6 +97,12 @@ static class Anatomy
         return Follows.Mix(upper, lower, Smooth(-35, 35, along - UpperArm));
     }
 
+    /// <summary>The fingers of a closed hand.</summary>
+    public static Pull[] Fist(Vector3 point) => [new(point.X < 0 ? "L_fist" : "R_fist", 1)];
+
+    /// <summary>The fingers of an open hand.</summary>
+    public static Pull[] Open(Vector3 point) => [new(point.X < 0 ? "L_open" : "R_open", 1)];
+
     /// <summary>Sleeves that end above the elbow.</summary>
     public static Pull[] UpperSleeve(Vector3 point)
     {
@@ -144,12 +155,18 @@ static class Anatomy
 
     static readonly Follow s_swingingCape = Follows.Chain(s_cape.Bones);
 
+    /// <summary>A place on the right hand: along it from the wrist, from its back to its palm, and towards the thumb.</summary>
+    public static Vector3 OnHand(Vector3 place) =>
+        Wrist + Arm * place.X + new Vector3(Arm.Y, -Arm.X, 0) * place.Y + Vector3.UnitZ * place.Z;
+
     static Joint[] OfSide(string side, Vector3 mirror) =>
     [
         new(side + "arm", "body", Shoulder * mirror) { IsOutside = true },
         new(side + "forearm", side + "arm", Elbow * mirror),
         new(side + "hand", side + "forearm", Wrist * mirror),
         new(side + "item", side + "hand", Palm * mirror) { Turn = s_grip },
+        new(side + "fist", side + "hand", OnHand(s_knuckles) * mirror),
+        new(side + "open", side + "hand", OnHand(s_knuckles) * mirror) { IsHidden = true },
         new(side + "leg", "hips", Hip * mirror) { IsOutside = true },
         new(side + "shin", side + "leg", Knee * mirror),
         new(side + "foot", side + "shin", Ankle * mirror),

@@ -77,32 +77,53 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
     public void OnFoot(Action build) =>
         sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), build);
 
-    /// <summary>A fist round something that points forward while the arm hangs: four fingers, and the thumb across them.</summary>
+    /// <summary>The back of the hand, and its fingers twice: motions show them closed or open.</summary>
     public void Hand(Look look)
     {
-        var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
-        // The back of the hand, which ends in the knuckles.
-        sculpture.Tube(5, 3, look, [At(-26, 0, 0), At(0, 0, 0), At(22, 1, 0), At(46, 2, 0)], [12, 21, 31, 30], 0.6f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
-        // From the knuckles round to the palm, from the first finger to the little one.
-        Vector3[] bend = [new(28, -14, 0), new(58, -15, 0), new(80, 2, 0), new(74, 29, 0), new(44, 36, 0)];
-        Vector3 middle = new(52, 10, 0);
-        sculpture.Sheet(Even(Fingers * 3), Even(4), (u, v) =>
-        {
-            var column = (int)MathF.Round(u * Fingers * 3);
-            var (isEnd, isGroove) = (u is 0 or 1, column % 3 == 0);
-            var length = Spline.At(s_fingers, Math.Clamp(u * Fingers - 0.5f, 0, Fingers - 1) / (Fingers - 1));
-            var place = Vector3.Lerp(middle, Spline.At(bend, v), isEnd ? 0.1f : isGroove ? 0.84f : 1.04f * length);
-            return new(At(place.X, place.Y, (0.5f - u) * 70), isGroove && !isEnd ? 0.78f : 1);
-        }, look);
-        sculpture.Tube(5, 3, look, [At(-2, 4, 12), At(24, 17, 35), At(48, 36, 36), At(62, 46, 18), At(65, 46, 2)], [14, 15, 13, 12, 0]);
-
-        Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
+        Vector3[] back = [new(-26, 0, 0), new(-2, 0, 0), new(20, 1, 0), new(42, 2, 0), new(62, 3, 0)];
+        sculpture.Tube(6, 4, look with { Follow = Anatomy.Limb }, Array.ConvertAll(back, Anatomy.OnHand), [12, 21, 32, 31, 0], 0.6f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        Fist(look with { Follow = Anatomy.Fist });
+        // They aren't there while the fist is, so neither takes light from the other.
+        Fingers(look with { Follow = Anatomy.Open, IsAir = true });
     }
 
-    const int Fingers = 4;
+    /// <summary>Four fingers round something that points forward while the arm hangs, and the thumb across them.</summary>
+    void Fist(Look look)
+    {
+        foreach (var (aside, length) in s_fingers)
+        {
+            Finger(look, [0, 0.26f, 0.46f, 0.66f, 1], 11, new(22, 0, 0.8f * aside), new(28 + 32 * length, -7, aside),
+                new(26 + 50 * length, 10, aside), new(20 + 46 * length, 29, aside), new(38, 28, aside), new(30, 14, aside));
+        }
 
-    // How far each stands out, from the first to the little one.
-    static readonly float[] s_fingers = [0.98f, 1.05f, 1.01f, 0.88f];
+        Finger(look, [0, 0.3f, 0.6f, 0.9f, 1], 13, new(4, 4, 14), new(24, 20, 34), new(50, 40, 34), new(62, 46, 12));
+    }
+
+    /// <summary>Stretched out, and a little apart.</summary>
+    void Fingers(Look look)
+    {
+        foreach (var (aside, length) in s_fingers)
+            Finger(look, [0, 0.26f, 0.9f, 1], 11, new(30, 1, 0.85f * aside), new(44 + 62 * length, 8, 1.35f * aside));
+        Finger(look, [0, 0.35f, 0.86f, 1], 13.5f, new(2, 3, 8), new(56, 14, 54));
+    }
+
+    /// <param name="places">On the hand.</param>
+    void Finger(Look look, float[] rows, float radius, params Vector3[] places)
+    {
+        var way = Array.ConvertAll(places, Anatomy.OnHand);
+        sculpture.Sheet(Even(4), rows, (u, v) =>
+        {
+            var along = Along(way, v);
+            var side = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ));
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            // It begins thin, inside the hand, and has a round tip.
+            var thick = radius * (0.5f + 0.5f * Smooth(0, 0.25f, v)) * MathF.Sqrt(1 - MathF.Pow(v, 6));
+            return At(way, v) + (side * sin + Vector3.Cross(along, side) * cos) * thick;
+        }, look);
+    }
+
+    // How far beside the middle of the hand each begins, and how long it is, from the first to the little one.
+    static readonly (float Aside, float Length)[] s_fingers = [(25, 0.98f), (8.5f, 1.05f), (-8.5f, 1.01f), (-25, 0.88f)];
 
     /// <summary>The section at a height, straight between its neighbours.</summary>
     public static Section SectionAt(Section[] sections, float y)

@@ -89,7 +89,7 @@ sealed class Figure
         sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(860, 700));
         sculpture.OnBothSides(() =>
         {
-            shape.Hand(skin with { Follow = Anatomy.Limb, Surface = "hands" });
+            shape.Hand(skin with { Surface = "hands" });
             shape.Sleeve(skin with { Follow = Anatomy.Limb, Surface = "arms" }, 0.2f, 2.04f, 6, 4, 29, 29, 27, 25, 15);
         });
         Underclothes(sculpture, shape, plain);

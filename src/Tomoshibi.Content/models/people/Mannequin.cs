@@ -16,7 +16,7 @@ static class Mannequin
         sculpture.OnBothSides(() =>
         {
             shape.Sleeve(wood with { Follow = Anatomy.Limb, Surface = "arms" }, -0.2f, 2.02f, 8, 6, 12, 34, 30, 28, 21);
-            shape.Hand(wood with { Follow = Anatomy.Limb, Surface = "hands" });
+            shape.Hand(wood with { Surface = "hands" });
             shape.Leg(wood with { Follow = Anatomy.Leg, Surface = "legs" }, 8, 5, (392, 54), (300, 48), (215, 38), (110, 35));
             shape.Boot(wood with { Follow = Anatomy.Leg, Surface = "legs" }, wood.Color * 0.5f, 112);
         });

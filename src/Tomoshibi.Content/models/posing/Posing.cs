@@ -48,6 +48,16 @@ sealed class Posing(Skeleton skeleton)
         _nodes[side + "hand"].Rotation = Turned(Vector3.UnitZ, rest, axis, fingers);
     }
 
+    /// <summary>Turns a hand so that its palm faces a way, and the fingers point another as far as the two agree.</summary>
+    /// <param name="share">How far it does so, from 0 to 1.</param>
+    public void Show(string side, Vector3 palm, Vector3 fingers, float share)
+    {
+        var before = _nodes[side + "hand"].Rotation;
+        fingers -= palm * Vector3.Dot(palm, fingers);
+        Hold(side, Vector3.Normalize(side == "L_" ? Vector3.Cross(fingers, palm) : Vector3.Cross(palm, fingers)), fingers);
+        Face(side + "hand", Quaternion.Slerp(before, Facing(side + "hand"), share));
+    }
+
     /// <summary>Turns what a hand holds by itself, as the wrist does: a blade's right edge towards a side.</summary>
     public void Roll(string side, Vector3 axis, Vector3 edge)
     {

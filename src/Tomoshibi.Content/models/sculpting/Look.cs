@@ -18,7 +18,7 @@ sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
     /// <summary>Changes the directions that the light sees, by point and direction: faces borrow those of an egg.</summary>
     public Func<Vector3, Vector3, Vector3>? Soften { get; init; }
 
-    /// <summary>Light in the air takes no light from others, and can't be hidden.</summary>
+    /// <summary>Light in the air, or what is there only at times: it takes no light from others, nor others from it, and can't be hidden.</summary>
     public bool IsAir { get; init; }
 
     /// <summary>Moves away from what hides it at rest, so it is built as a whole: skirts behind wide sleeves.</summary>

@@ -30,7 +30,8 @@ static class Shading
         var (light, seen) = Look([.. points], hulls, [.. corners]);
         Soften(light, corners);
         Soften(light, corners);
-        for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[i]);
+        for (var i = 0; i < sculpture.Vertices.Length; i++)
+            if (!sculpture.Vertices[i].Look.IsAir) Darken(ref sculpture.Vertices[i], light[i]);
         var next = 0;
         sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++] || triangle.Look.IsWhole);
     }
@@ -49,7 +50,8 @@ static class Shading
     {
         foreach (ref var vertex in sculpture.Vertices)
         {
-            if (vertex.Look.Sphere == Sphere.Light) continue;
+            // Hands are seldom where they rest. Raised to the face, they would be yellow beside it.
+            if (vertex.Look.Sphere == Sphere.Light || vertex.Look.Surface is "hands" or "arms") continue;
 
             var way = lantern - vertex.Position;
             var facing = Math.Clamp(0.35f + Vector3.Dot(vertex.Hull, Vector3.Normalize(way)), 0, 1);

@@ -16,6 +16,9 @@ sealed record Joint(string Name, string? Parent, Vector3 Position)
 
     /// <summary>Moves skin alone, and carries no other bones: so broad figures can have it wider, and nothing else.</summary>
     public bool IsBroad { get; init; }
+
+    /// <summary>What it moves has no size, until a motion gives it one.</summary>
+    public bool IsHidden { get; init; }
 }
 
 /// <summary>
@@ -51,6 +54,7 @@ sealed class Skeleton(params IEnumerable<Joint> joints)
             if (joint.IsOutside) place.X *= Wide;
             place.Y -= joint.Sunk / 1000;
             var node = new Node(joint.Name) { LocalPosition = place, LocalRotation = joint.Turn };
+            if (joint.IsHidden) node.LocalScale = Vector3.Zero;
             if (joint.IsBroad) node.LocalScale = new(Wide, 1, (1 + Wide) / 2);
             nodes.Add(joint.Name, node);
             if (parent is not null) nodes[parent.Name].Children.Add(node);

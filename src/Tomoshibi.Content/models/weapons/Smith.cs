@@ -45,7 +45,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     }
 
     /// <summary>A round one, over the back of the left hand and its wrist.</summary>
-    public void Shield() => sculpture.Within(Matrix4x4.CreateTranslation(-40, 0, 46), () =>
+    public void Shield() => sculpture.Within(Matrix4x4.CreateTranslation(-40, 0, 57), () =>
     {
         Vector2[] round = [.. Enumerable.Range(0, 16).Select(i => Polar(i * MathF.Tau / 16, 172))];
         sculpture.Plate(Of(s_wood.Lighter(0.1f)), round, 22, 0.12f);
@@ -258,17 +258,17 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         }
     }
 
-    void Gauntlet()
+    /// <summary>Over the wrist, the back of the hand and the knuckles.</summary>
+    void Gauntlet() => sculpture.Within(Matrix4x4.CreateTranslation(0, 0, -11) * Matrix4x4.CreateRotationY(MathF.Asin(Anatomy.Arm.X)), () =>
     {
-        // Over the wrist, the back of the hand and the knuckles.
         var red = Of(s_red);
-        sculpture.Tube(7, 3, red, [new(-112, 0, 0), new(-80, 0, 0), new(-34, 0, 0), new(-6, 0, -4)], [46, 40, 36, 38], 0.86f, Vector3.UnitZ);
-        sculpture.Tube(7, 2, Brass, [new(-120, 0, 0), new(-110, 0, 0), new(-100, 0, 0)], [44, 50, 45], 0.86f, Vector3.UnitZ);
+        sculpture.Tube(7, 3, red, [new(-112, 0, 0), new(-80, 0, 0), new(-34, 0, 0), new(-6, 0, -4)], [46, 41, 38, 39], 0.9f, Vector3.UnitZ);
+        sculpture.Tube(7, 2, Brass, [new(-120, 0, 0), new(-110, 0, 0), new(-100, 0, 0)], [44, 50, 45], 0.9f, Vector3.UnitZ);
         sculpture.Ball(7, 4, Of(new(0xf0, 0xc8, 0x90), Sphere.Metal), new(8, 0, -10), new(38, 42, 28));
         for (var knuckle = 0; knuckle < 4; knuckle++)
             sculpture.Ball(5, 2, Of(s_steel, Sphere.Metal), new(36, 24 - knuckle * 16, -18), new(13, 8, 13));
         Gem(new(2, 0, -36), 12);
-    }
+    });
 
     /// <summary>Of a hearth: two long rods on one ring, and their tips have just been in the embers.</summary>
     void Tongs()
