@@ -17,40 +17,20 @@ static class Domes
 
     public static EffectDatabase.Effect[] All =>
     [
-        Row(Stars, "stars", degreesPerSecond: 360, canvas =>
-        {
-            Night(canvas);
-            // Everybody stands on still water, in which the same stars circle once more.
-            canvas.Translate(0, Height);
-            canvas.Scale(1, -1);
-            Night(canvas);
-            using var water = new SKPaint
-            {
-                Shader = SKShader.CreateLinearGradient(
-                    new(0, 0), new(0, Horizon), [new(0x06, 0x08, 0x20, 0xe0), new(0x0c, 0x10, 0x38, 0x90), new(0x0c, 0x10, 0x38, 0x00)], [0, 0.7f, 1], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawRect(0, 0, Width, Horizon, water);
-        }),
-        Row(Belly, "belly", degreesPerSecond: 6, canvas =>
-        {
-            Ground(canvas, new(0x18, 0x06, 0x10), new(0x6c, 0x30, 0x28), new(0x48, 0x1c, 0x20), new(0x1c, 0x08, 0x10));
-            Ribs(canvas);
-            Lights(canvas);
-        }),
-        Row(Curtain, "curtain", degreesPerSecond: 0, canvas =>
-        {
-            Ground(canvas, new(0x08, 0x08, 0x18), new(0x20, 0x1c, 0x3c), new(0x1a, 0x18, 0x30), new(0x08, 0x08, 0x14));
-            Folds(canvas);
-        }),
+        Row(Stars, "stars", degreesPerSecond: 360, Night, ground: new(0x0a, 0x0d, 0x30)),
+        Row(Belly, "belly", degreesPerSecond: 6, Town, ground: new(0x1c, 0x08, 0x10)),
+        Row(Curtain, "curtain", degreesPerSecond: 0, Folds, ground: new(0x08, 0x08, 0x14)),
     ];
 
-    static EffectDatabase.Effect Row(int id, string name, float degreesPerSecond, Action<SKCanvas> paint) => new()
+    /// <param name="paintHeaven">Paints what is above the horizon.</param>
+    /// <param name="ground">Its colour under everybody's feet.</param>
+    static EffectDatabase.Effect Row(int id, string name, float degreesPerSecond, Action<SKCanvas> paintHeaven, SKColor ground) => new()
     {
         id = id,
         desc = name,
         effectPrefab = Templates.Build(() =>
         {
-            var picture = Painting.Of(Width, Height, paint, hasMipmaps: false);
+            var picture = Painting.Of(Width, Height, canvas => Paint(canvas, paintHeaven, ground), hasMipmaps: false);
             picture.Wrap = TextureWrap.Repeat;
             var material = new Material(MapShaders.Sky) { Name = name, MainTexture = picture };
             var turning = new Clip
@@ -104,14 +84,26 @@ static class Domes
         return new() { Positions = [.. positions], Uv0 = [.. uvs], SubMeshes = { triangles.ToArray() } };
     }
 
-    /// <summary>Zenith, both sides of the horizon, and what lies under everybody's feet.</summary>
-    static void Ground(SKCanvas canvas, SKColor zenith, SKColor above, SKColor below, SKColor feet)
+    /// <summary>The ground mirrors what stands on it, as still water or polished boards do: so no hard edge lies between them.</summary>
+    static void Paint(SKCanvas canvas, Action<SKCanvas> paintHeaven, SKColor ground)
     {
-        var (sky, floor) = (SKRect.Create(0, 0, Width, Horizon), SKRect.Create(0, Horizon, Width, Horizon));
-        using var heaven = new SKPaint { Shader = Brush.Down(sky, zenith, above) };
-        using var earth = new SKPaint { Shader = Brush.Down(floor, below, feet) };
-        canvas.DrawRect(sky, heaven);
-        canvas.DrawRect(floor, earth);
+        var above = SKRect.Create(0, 0, Width, Horizon);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipRect(above);
+            paintHeaven(canvas);
+        }
+
+        canvas.Translate(0, Height);
+        canvas.Scale(1, -1);
+        canvas.ClipRect(above);
+        paintHeaven(canvas);
+        using var depth = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, Horizon), [ground.WithAlpha(0xe0), ground.WithAlpha(0x90), ground.WithAlpha(0)], [0, 0.7f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(above, depth);
     }
 
     /// <summary>A sky that grows light where it touches the ground.</summary>
@@ -152,18 +144,18 @@ static class Domes
         }
     }
 
-    static void Ribs(SKCanvas canvas)
+    // Between ribs, far away, all the lights of a town.
+    static void Town(SKCanvas canvas)
     {
+        var inside = SKRect.Create(0, 0, Width, Horizon);
+        using var flesh = new SKPaint { Shader = Brush.Down(inside, new(0x18, 0x06, 0x10), new(0x6c, 0x30, 0x28)) };
+        canvas.DrawRect(inside, flesh);
         for (var x = 32; x < Width; x += 64)
         {
             using var rib = new SKPaint { Color = new(0x28, 0x0c, 0x14, 150), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
             canvas.DrawRect(x - 9, 0, 18, Horizon, rib);
         }
-    }
 
-    // All the lights of a town, far away.
-    static void Lights(SKCanvas canvas)
-    {
         var random = new Random(6);
         for (var i = 0; i < 90; i++)
         {
@@ -193,15 +185,6 @@ static class Domes
                 using var seam = new SKPaint { Color = new(0xff, 0xd8, 0x90, (byte)light), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width / 3f) };
                 canvas.DrawRect(x + 16 - width / 2f, 0, width, Horizon, seam);
             }
-
-            // The boards are polished.
-            var floor = SKRect.Create(x + 8, Horizon, 16, 150);
-            using var gleam = new SKPaint
-            {
-                Shader = Brush.Down(floor, new(0xff, 0xd8, 0x90, 90), new(0xff, 0xd8, 0x90, 0)),
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3),
-            };
-            canvas.DrawRect(floor, gleam);
         }
     }
 }
