@@ -9,6 +9,8 @@ public static class ModelStageTemplate
     // The height that the camera looks at: below the figure's middle, which leaves room for the stand and for the page's lower edge.
     const float Middle = 0.54f;
 
+    const float Distance = 4.85f;
+
     // Seen from below, the floor would hide the feet.
     const float LowestView = 0;
 
@@ -39,11 +41,13 @@ public static class ModelStageTemplate
         var stage = new Node("ModelStage") { LocalPosition = place, Components = { manager }, Children = { figures, target } };
         stage.Children.Add(new Node("Camera")
         {
+            // Where its controller takes it after the first frame.
+            LocalPosition = new Vector3(0, Middle, -Distance),
             Components =
             {
                 camera,
                 new UnitModelAdjustViewport { _ModelCamera = camera },
-                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.85f, maxDistance = 7, minPitch = LowestView },
+                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = Distance, maxDistance = 7, minPitch = LowestView },
             },
         });
 
