@@ -19,8 +19,8 @@ partial class Shino
         ready / 9 lean 36 nod 24 R -.1 -.3 .45 L -.2 -.35 .5 blade .3 .9 0 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.1 -.2 .5 blade .2 .95 0 L -.15 .25 .42 openL eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
         0 face / 20 theirs / 50 face / 61 wide
         34 hit
-        12-34 drift drop 30 violet up at targets reach 1.4 size .12 / 24-34 fall .4 drop violet high 1.8 / 34 ring 1.5 violet / 34 puff wisp 6 violet
-        12-48 tint violet .1 / 8-60 fog ink .015
+        12-36 drift drop 36 violet up at targets reach 1.1 size .24 / 22-34 fall .8 drop violet high 2.4 / 34 ring 2.6 violet / 34 puff drop 14 violet size .24 reach 1 / 34 puff wisp 10 violet reach 1
+        12-48 tint night .4 / 8-60 fog ink .015
         6 sound ocarina D5 G5 D5 every 7
         """;
 
