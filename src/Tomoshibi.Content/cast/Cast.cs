@@ -58,7 +58,8 @@ static class Cast
     /// <param name="series">Of a unit. The tables also know some whom nobody has drawn.</param>
     public static Character? Find(int series) => s_all.Find(who => who.Series == series);
 
-    public static Character Called(string name) => All.FirstOrDefault(who => who.Name == name) ?? throw new KeyNotFoundException($"Nobody is called \"{name}\".");
+    public static Character Called(string name) => All.FirstOrDefault(who => who.Name == name)
+        ?? throw new KeyNotFoundException($"Nobody is called \"{name}\", but {string.Join("、", All.Select(who => who.Name).Distinct())}.");
 
     static T Add<T>(T who) where T : Character
     {

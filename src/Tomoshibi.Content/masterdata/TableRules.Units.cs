@@ -166,10 +166,16 @@ static partial class TableRules
         ];
     }
 
+    static IEnumerable<string> Headgear(IEnumerable<Character> cast) =>
+        from who in cast
+        let fault = who.Figure is { } figure ? HeadPiece.FaultOf(figure) : null
+        where fault is not null
+        select $"{FileOf(who)}: {fault}";
+
     static IEnumerable<string> Skills(IEnumerable<Character> cast) =>
         from who in cast
         from fault in SkillProof.FaultsOf(who)
-        select $"{FileOf(who)}: {fault}";
+        select $"{who.GetType().Name}.Moves.cs: {fault}";
 
     static IEnumerable<string> Supportchars()
     {

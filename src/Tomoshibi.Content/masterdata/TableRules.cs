@@ -26,7 +26,7 @@ static partial class TableRules
             table => table.TableType, table => table.GetRows(record)!.Cast<object>().ToLookup(row => (int)table.Columns[0].GetValue(row)!));
         return
         [
-            .. Ids(), .. Belongings(cast), .. Skills(cast), .. Terms(record),
+            .. Ids(), .. Belongings(cast), .. Headgear(cast), .. Skills(cast), .. Terms(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),

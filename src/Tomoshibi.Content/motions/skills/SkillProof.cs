@@ -9,7 +9,10 @@ static class SkillProof
     static SkillProof() => GameParts.Register();
 
     public static IEnumerable<string> FaultsOf(Character who) =>
-        new[] { who.Attack, who.Skill, who.GreatSkill }.OfType<string>().SelectMany(text => FaultsIn(text, motion => Act(who, motion)));
+        from skill in new (string Name, string? Text)[] { (nameof(who.Attack), who.Attack), (nameof(who.Skill), who.Skill), (nameof(who.GreatSkill), who.GreatSkill) }
+        where skill.Text is not null
+        from fault in FaultsIn(skill.Text, motion => Act(who, motion))
+        select $"{skill.Name}: {fault}";
 
     /// <param name="act">Plays the motion.</param>
     public static IEnumerable<string> FaultsIn(string text, Func<string, Clip> act)

@@ -13,6 +13,20 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     /// <summary>Whether others can put it on. What isn't is made with the hair.</summary>
     public static bool IsApart(Headgear piece) => piece is not (Headgear.None or Headgear.Beard or Headgear.HairTie or Headgear.Hairpin);
 
+    /// <summary>Why nobody can wear the person's headgear in 3D, or null.</summary>
+    public static string? FaultOf(Person person)
+    {
+        try
+        {
+            new HeadPiece(new(), new(32)).Build(person);
+            return null;
+        }
+        catch (NotSupportedException fault)
+        {
+            return fault.Message;
+        }
+    }
+
     public void Build(Person person)
     {
         if (!IsApart(person.Looks.Wears)) return;
