@@ -73,7 +73,7 @@ static class CloudRidge
             if (step == 12 && !isFrozen) Walker.Draw(canvas, x, y, 0.34f, lantern: true, staff: true);
             if (step % 5 != 1) continue;
 
-            foreach (var side in new[] { -1, 1 }) Wayside.StoneLantern(canvas, (x + side * half * 1.36f, y + 4 * size, 0.4f * size), snow: random, isFrozen: isFrozen);
+            foreach (var side in new[] { -1, 1 }) Wayside.StoneLantern(canvas, (x + side * half * 1.36f, y + 4 * size, 0.44f * MathF.Pow(size, 1.5f)), snow: random, isFrozen: isFrozen);
         }
     }
 
