@@ -58,7 +58,7 @@ static class Festival
     /// <summary>A stall, and who stands before it or has just turned away.</summary>
     static void Stalls(SKCanvas canvas, Random random, int row, int side)
     {
-        Stand(canvas, Along(0.32f + row * 0.12f, side * 1.9f), row + (side < 0 ? 1 : 2), isNamed: row == 2);
+        Stand(canvas, Along(0.32f + row * 0.12f, side * 1.9f), row + side + 2, isNamed: row == 2 && side < 0);
         for (var i = 0; i < 4; i++)
         {
             var (guestX, guestY, guestSize) = Along(0.34f + row * 0.12f + i * 0.022f, side * (1.24f + (i * 0.382f + row * 0.27f) % 1 * 0.9f));

@@ -53,9 +53,9 @@ static class FrogPond
     {
         Sky(canvas, new(0x06, 0x0c, 0x2c), new(0x18, 0x30, 0x70), new(0xd8, 0x88, 0x90), new(0xd8, 0x88, 0x90));
         Stars(canvas, 27, -20);
-        Moon(canvas, -176, -128, 32);
+        Moon(canvas, -176, -164, 30);
         Foliage.Firs(canvas, new(5), 80, Horizon + 6, 0.24f, new(0x50, 0x5c, 0x90), -620, 620);
-        Foliage.Firs(canvas, new(8), 36, Horizon + 12, 0.38f, new(0x28, 0x3c, 0x68), -620, 620);
+        Foliage.Firs(canvas, new(8), 36, Horizon + 12, 0.28f, new(0x28, 0x3c, 0x68), -620, 620);
         FlatGlow(canvas, 0, Horizon + 4, 640, 0.1f, new(0xff, 0xb8, 0x90), 0.8f);
         Shape(canvas, $"M-640 {Horizon + 4} C-400 {Horizon - 2} -100 {Horizon + 6} 140 {Horizon + 2} C300 {Horizon - 4} 500 {Horizon + 4} 640 {Horizon} V{Horizon + 12} H-640 Z", new(0x40, 0x70, 0x64), new(0x18, 0x38, 0x48), 0.8f);
         Foliage.Cloud(canvas, [.. Enumerable.Range(0, 90).Select(static i => new SKPoint(-600 + i * 13.5f + i * 7 % 9, Horizon + 4 - i * 5 % 7)).Where(static bush => MathF.Abs(bush.X - 168) > 66)], 9, new(0x3c, 0x84, 0x6c), new(0xa0, 0xd0, 0x80));
