@@ -114,7 +114,8 @@ static class FirstEvening
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(x < FireX ? -size : size, size);
-        Line(canvas, "M-240 716 C-60 734 120 734 290 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
+        var ground = seat switch { Seat.Log => 800, Seat.Ground => 744, _ => 716 };
+        Line(canvas, $"M-250 {ground} C-60 {ground + 20} 120 {ground + 20} 290 {ground - 4}", 50, new(0x14, 0x08, 0x24, 0xb0), 18);
         if (seat == Seat.Log) Log(canvas);
         SKRect area = new(-520, -338, 520, 830);
         using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), (9, -3))) canvas.SaveLayer(area, lit);
@@ -124,7 +125,7 @@ static class FirstEvening
         Upright(canvas, Portraits.Of(who, pose), expression, isTurned: x < FireX);
         canvas.Restore();
         // Capes lie on the ground.
-        using (var ground = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 672, 0, 702), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, ground);
+        using (var hem = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, 672, 0, 702), SKColors.White, SKColors.Transparent) }) canvas.DrawRect(area, hem);
         var wear = Legwear.Of(who);
         if (seat == Seat.Ground) Crossed(canvas, wear);
         else if (seat == Seat.Log) Bent(canvas, wear);
@@ -137,6 +138,8 @@ static class FirstEvening
         // The fire burns lower than their faces, and reaches only what is near it.
         using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, fire);
+        // Or their legs would be as bright as the ground.
+        using (var shade = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, 540, 0, 700), SKColors.White, new(0x90, 0x78, 0xa4)) }) canvas.DrawRect(area, shade);
         canvas.Restore();
         if (seat == Seat.Blanket)
         {
