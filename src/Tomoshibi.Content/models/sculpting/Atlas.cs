@@ -11,32 +11,34 @@ sealed class Atlas(int size, SKColor? ground = null)
     // Round each cell its painting goes on, so that the neighbours don't shine through from afar.
     const int Gap = 6;
 
-    readonly List<(SKRect Area, Action<SKCanvas, SKRect> Paint)> _cells = [];
-    int _x, _y, _row;
+    readonly List<(SKRectI Place, Action<SKCanvas, SKRect> Paint)> _cells = [];
 
-    /// <summary>Cells lie in rows, in the order in which they come: those of the same height belong together.</summary>
+    /// <summary>Each cell takes the uppermost place that is still free, whatever came before it.</summary>
     /// <param name="paint">Gets the cell's area, and should paint a little beyond it.</param>
     public Cell Add(int width, int height, Action<SKCanvas, SKRect> paint)
     {
-        if (_x + width + Gap * 2 > size) (_x, _y, _row) = (0, _y + _row, 0);
-        var area = SKRect.Create(_x + Gap, _y + Gap, width, height);
-        if (area.Bottom + Gap > size) throw new InvalidOperationException("The model's picture is full.");
-
-        _x += width + Gap * 2;
-        _row = Math.Max(_row, height + Gap * 2);
-        _cells.Add((area, paint));
-        return new(area.Left / size, area.Top / size, (float)width / size, (float)height / size);
+        var free =
+            from top in _cells.Select(static cell => cell.Place.Bottom).Prepend(0).Order()
+            from left in _cells.Select(static cell => cell.Place.Right).Prepend(0).Order()
+            let place = SKRectI.Create(left, top, width + Gap * 2, height + Gap * 2)
+            where place.Right <= size && place.Bottom <= size && !_cells.Exists(cell => cell.Place.IntersectsWith(place))
+            select place;
+        _cells.Add((free.Cast<SKRectI?>().FirstOrDefault() ?? throw new InvalidOperationException("The model's picture is full."), paint));
+        var area = AreaOf(_cells[^1].Place);
+        return new(area.Left / size, area.Top / size, area.Width / size, area.Height / size);
     }
 
     public Texture Paint() => Painting.Of(size, size, canvas =>
     {
         canvas.Clear(ground ?? SKColors.White);
-        foreach (var (area, paint) in _cells)
+        foreach (var (place, paint) in _cells)
         {
             canvas.Save();
-            canvas.ClipRect(SKRect.Inflate(area, Gap, Gap));
-            paint(canvas, area);
+            canvas.ClipRect(place);
+            paint(canvas, AreaOf(place));
             canvas.Restore();
         }
     });
+
+    static SKRect AreaOf(SKRectI place) => SKRect.Inflate(place, -Gap, -Gap);
 }
