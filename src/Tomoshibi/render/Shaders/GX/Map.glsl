@@ -54,6 +54,10 @@ void main()
     vec3 own = sin(position.zxy * 7.0 + _Time.x * vec3(0.9, 0.4, 1.1)) * 0.3;
     world.xyz = _World[3].xyz + mod(position + _Drift.xyz * _Time.x + own, _Room.xyz) - _Room.xyz * vec3(0.5, 0.0, 0.5);
 #endif
+#ifdef DRIFT
+    // Right before the eye, a single one would cover half the picture.
+    corner *= smoothstep(1.0, 6.0, distance(world.xyz, _EyePosition.xyz));
+#endif
     // The view's rows are the eye's axes in the world.
     world.xyz += vec3(_View[0][0], _View[1][0], _View[2][0]) * corner.x + vec3(_View[0][1], _View[1][1], _View[2][1]) * corner.y;
 #else
