@@ -26,6 +26,9 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
     /// <summary>What people take on of the light around them.</summary>
     public Vector3 OnPeople { get; init; } = new(0.56f, 0.50f, 0.54f);
 
+    /// <summary>How brightly lanterns light the edges of people and beasts: in the dark, one knows them by that.</summary>
+    public float Rim { get; init; } = 1;
+
     public Vector3 LowSky => new Vector3(Heavens[^1] >> 16, Heavens[^1] >> 8 & 0xff, Heavens[^1] & 0xff) / 255;
 
     /// <summary>The same place when, for once, something of the morning reaches it.</summary>
@@ -50,6 +53,7 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
         fogHeight = FogHeight,
         fogClearness = FogClearness,
         ambientLight = new(OnPeople.X, OnPeople.Y, OnPeople.Z),
+        rimLight = Rim,
         skybox = new(MapShaders.Sky) { MainTexture = SkyPainting.Paint(this) },
     };
 

@@ -23,7 +23,7 @@ public static class Surroundings
         }
     }
 
-    /// <summary>The light that comes from everywhere.</summary>
+    /// <summary>The light that comes from everywhere. What alpha means is up to the shaders.</summary>
     public static Color Ambient
     {
         get => s_ambient;

@@ -10,6 +10,10 @@ public sealed class RenderSettingsInitializer : Component
     public float fogStartDistance;
     public float fogEndDistance;
     public Color ambientLight = Color.White;
+
+    /// <summary>How brightly lanterns light the edges of figures.</summary>
+    public float rimLight = 1;
+
     public Material? skybox;
 
     // The fog's colour against the sky, the height in which it thins out, and how much can be seen through it (see Fog).
@@ -25,7 +29,7 @@ public sealed class RenderSettingsInitializer : Component
             Height = fogHeight,
             Clearness = fogClearness,
         };
-        Surroundings.Ambient = ambientLight;
+        Surroundings.Ambient = ambientLight.WithAlpha(rimLight);
         Surroundings.Sky = skybox;
     }
 

@@ -184,8 +184,8 @@ void main()
 #else
     vec4 ball = PICK(_MatCap, place() * 0.5 + 0.5);
 #endif
-    // The ball's alpha says where lantern light lies on the rim: the lower, the more.
-    vec3 light = base * ball.rgb * 2.0 + (base * 0.75 + vec3(0.45, 0.28, 0.14)) * (1.0 - ball.a) * 2.5;
+    // The ball's alpha says where lantern light lies on the rim: the lower, the more. Dark places have more of it.
+    vec3 light = base * ball.rgb * 2.0 + (base * 0.75 + vec3(0.45, 0.28, 0.14)) * (1.0 - ball.a) * 2.5 * _Ambient.a;
 #endif
 #ifdef GLOBALLIGHTCOOKIE_ON
     light *= texture(_GlobalCookieTexForMatCap, cookieUv).rgb * 2.0;
