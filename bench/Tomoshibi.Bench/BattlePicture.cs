@@ -27,7 +27,7 @@ public class BattlePicture
         _company = new Company(_window, 10, static i => (new((i % 2 == 0 ? -1 : 1) * (1 + i / 2 % 3) * 1.75f, 0, i / 6 * 2.4f - 0.6f), i % 2 == 0 ? 90 : -90));
         PictureQuality.Choose(Quality);
         _ = BattleMarks.Eye();
-        _ = new ForestCamp().Build(Vector3.Zero).ToArray();
+        _ = new ForestCamp(ForestCamp.Camp).Build(Vector3.Zero).ToArray();
         new Node("Light") { LocalEulerAngles = new(58, 38, 0) }.Add(new Light { CastsShadows = true });
         foreach (var template in new[] { HitEffects.Fire(), HitEffects.Ice(), HitEffects.Cut(), Blessings.GivenBack() })
         {

@@ -98,9 +98,19 @@ static partial class TableRules
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),
-            .. Each(battles, "its place has a field for every wave", map => map.waveNum <= MapBundles.WavesOf(map.mapModel)),
+            .. Each(battles, "its place has a field for every wave", map => map.waveNum <= MapBundles.WayOf(map.mapModel).Length),
+            .. from section in MstSection.instance.list
+               where MstWorld.instance.Search(section.worldId)?.worldType == WorldType.Normal
+               from field in battles.Where(map => MstStage.instance.list.Exists(stage => stage.mapId == map.id && stage.mstSectionId == section.id))
+                   .GroupBy(map => MapBundles.WayOf(map.mapModel).FirstOrDefault())
+               where field.Key is not null && field.Count() > 1
+               select $"{NameOf(field.Last())}: it begins where another fight of its section did; MapBundles has other ways through each place",
             .. Each(MstBattleStageChat.instance.list, "the stage and the action exist",
                 chat => Has<MstStage>(chat.stageId) && Has<MstBattleChatAction>(chat.actionId)),
+            .. Each(MstBattleStageChat.instance.list, "it is said in a wave of its stage",
+                chat => chat.wave > 0 && chat.wave <= MstMap.instance.Search(MstStage.instance.Search(chat.stageId)?.mapId ?? 0)?.waveNum),
+            .. Each(MstBattleStageChat.instance.list, "whoever speaks has a portrait", chat => Portraits.All.Any(who => who.Series == chat.iconId)),
+            .. Each(MstBattleStageChat.instance.list, "its balloon has room for 22 letters", chat => chat.text.Length <= 22),
         ];
     }
 

@@ -4,7 +4,7 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>"Everybody has come to watch." A ring of sand between full stands, and the drum that begins each bout.</summary>
-sealed class Arena : Place
+sealed class Arena() : Place(new Field(Approach.Side, Build))
 {
     protected override Night Night { get; } = new(
         new(0.075f, 0.08f, 0.22f), new(0.09f, 0.055f, 0.09f), new(0.12f, 0.15f, 0.34f), Vector3.Normalize(new(-0.4f, 0.8f, -0.2f)),
@@ -29,7 +29,7 @@ sealed class Arena : Place
 
     protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (90, 0.05f, new(1, 0.78f, 0.45f, 0.4f), new(0.2f, -0.35f, 0));
 
-    protected override void Build(Scenery arena, int wave)
+    static void Build(Scenery arena)
     {
         arena.Solids.Box(new(0, 0, 12.6f), new(7.4f, 1.5f, 3.4f), arena.Of(Timber.Planks), 6);
         arena.Drum(new(0, 1.5f, 12.4f), 1.1f);

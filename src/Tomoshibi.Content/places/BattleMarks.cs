@@ -2,19 +2,6 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
 
-/// <summary>From where enemies walk into a field.</summary>
-enum Approach
-{
-    /// <summary>From the right, along the way that leads on.</summary>
-    Side,
-
-    /// <summary>From far behind the field.</summary>
-    Depth,
-
-    /// <summary>Past who looks on.</summary>
-    Front,
-}
-
 /// <summary>
 /// Marks where everybody stands in a battle, and from where it is seen. Metres; each wave has a field of its own, to the right
 /// of the one before, with the company on the left and its enemies on the right.
@@ -102,8 +89,7 @@ static class BattleMarks
                 _ => Line(node, "Ambush", middle + new Vector3(FieldHalf - 1, 0, 0), -Vector3.UnitX),
             },
             m_EnemyDelay = 0.3f,
-            // It comes in from the side, so that one sees how deep the place is.
-            m_WaveCamera = Shot(node, "Wide", seconds: 1.8f, middle, (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)), s_wide),
+            m_WaveCamera = Shot(node, "Wide", seconds: 1.8f, middle, FirstView(approach), s_wide),
             m_PlayerMeleeCamera = Standing(node, "Company's blows", middle),
             m_EnemyMeleeCamera = Standing(node, "Enemies' blows", middle),
             m_WinnersStage = Winners(node, middle),
@@ -111,6 +97,17 @@ static class BattleMarks
             m_WinnersCamera = Shot(node, "Winners' view", seconds: 4, middle, (new(1.6f, 1.4f, -8.4f), new(0, 0.95f, 0)), (new(-0.5f, 1.1f, -7), new(0, 0.9f, 0))),
         });
     }
+
+    /// <summary>Each fits how the enemies come, and none looks so far aside that one would see anybody appear.</summary>
+    static (Vector3 Eye, Vector3 Aim) FirstView(Approach approach) => approach switch
+    {
+        // Low over the ground that they are about to cross.
+        Approach.Front => (new(3.2f, 1.3f, -14.5f), new(0.3f, 1.8f, 2)),
+        // From above, over the field and far into the place.
+        Approach.Depth => (new(0.8f, 6.4f, -15.5f), new(0, 2.8f, 6)),
+        // From the side, so that one sees how deep the place is.
+        _ => (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)),
+    };
 
     static StageGrid Grid(Node parent, string name, Vector3 middle, int side)
     {

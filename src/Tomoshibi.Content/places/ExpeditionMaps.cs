@@ -22,9 +22,9 @@ static class ExpeditionMaps
         var isRare = row.id != row.groupId;
         Place place = row.mapId switch
         {
-            1 => new VillageRoad { IsDawn = isRare },
-            2 => new DuskCity { IsDawn = isRare },
-            3 => new StoneStairs { IsDawn = isRare },
+            1 => new VillageRoad(VillageRoad.Gate) { IsDawn = isRare },
+            2 => new DuskCity(DuskCity.Stalls) { IsDawn = isRare },
+            3 => new StoneStairs(StoneStairs.FirstStep) { IsDawn = isRare },
             _ => new StarHill { IsDawn = isRare },
         };
         return Templates.Build(() =>

@@ -4,7 +4,7 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>"A frog as large as a house, and it smiles." Whoever trains at its pond goes home with coins.</summary>
-sealed class FrogPond : Place
+sealed class FrogPond() : Place(Pond(0), Pond(1), Pond(2))
 {
     const float Level = -0.35f;
 
@@ -30,29 +30,11 @@ sealed class FrogPond : Place
     /// <summary>Fireflies.</summary>
     protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (90, 0.06f, new(0.75f, 1, 0.35f, 0.55f), new(0.1f, 0.06f, 0.08f));
 
-    protected override void Build(Scenery pond, int wave)
+    protected override void Surround(Scenery pond)
     {
         pond.Solids.Box(new(0, Level - 0.5f, 7.3f), new(116, 0.98f, 0.6f), pond.Of(Mountain.Rock), 40);
-        pond.Islet(new(0, Level, 14.5f - wave * 0.6f), 3 + wave * 0.3f);
-        pond.Frog(new(0, Level + 0.3f, 14.5f - wave * 0.6f), 1.1f + wave * 0.17f, isGolden: wave == 2);
-
-        var random = new Random(wave + 9);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, z) = ((random.NextSingle() * 2 - 1) * 12, 8.6f + random.NextSingle() * 12);
-            if (MathF.Abs(x) > 3.8f || z < 10) pond.LilyPad(new(x, Level + 0.02f, z), 0.3f + random.NextSingle() * 0.4f, hasFlower: i % 4 == 0);
-        }
-
-        foreach (var side in new[] { -1, 1 })
-        {
-            pond.StoneLantern(new(side * 4.8f, 0, 6.7f), 1.15f);
-            pond.StoneLantern(new(side * 10.4f, 0, 6.7f), 1.15f);
-            pond.Islet(new(side * 9.5f, Level, 13 + wave), 2.2f);
-            pond.Pine(new(side * 9.5f, Level + 0.3f, 13 + wave), 5, side * -0.3f);
-        }
-
-        for (var i = 0; i < 8 + wave * 4; i++) pond.FloatingLantern((i % 2 == 0 ? -1 : 1) * (4 + random.NextSingle() * 6), 9.5f + i * 0.8f, Level);
         pond.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1, 2), pond.Of(Mountain.Rock), 24);
+        foreach (var x in new[] { -10.4f, -4.8f, 4.8f, 10.4f }) pond.StoneLantern(new(x, 0, 6.7f), 1.15f);
         pond.Round(pond.OfCard(Woods.Treeline, 1.1f), 36, Level, 7.5f, 16);
         pond.Round(pond.OfCard(Distance.Hills), 60, Level, 10, 12);
         pond.Afloat(() =>
@@ -61,4 +43,25 @@ sealed class FrogPond : Place
         });
         pond.LightFighters(4);
     }
+
+    /// <param name="growth">How much larger the frog is than the first one; the last is of gold.</param>
+    static Field Pond(int growth) => new(Approach.Side, pond =>
+    {
+        pond.Islet(new(0, Level, 14.5f - growth * 0.6f), 3 + growth * 0.3f);
+        pond.Frog(new(0, Level + 0.3f, 14.5f - growth * 0.6f), 1.1f + growth * 0.17f, isGolden: growth == 2);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pond.Islet(new(side * 9.5f, Level, 13 + growth), 2.2f);
+            pond.Pine(new(side * 9.5f, Level + 0.3f, 13 + growth), 5, side * -0.3f);
+        }
+
+        var random = new Random(growth + 9);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, z) = ((random.NextSingle() * 2 - 1) * 12, 8.6f + random.NextSingle() * 12);
+            if (MathF.Abs(x) > 3.8f || z < 10) pond.LilyPad(new(x, Level + 0.02f, z), 0.3f + random.NextSingle() * 0.4f, hasFlower: i % 4 == 0);
+        }
+
+        for (var i = 0; i < 8 + growth * 4; i++) pond.FloatingLantern((i % 2 == 0 ? -1 : 1) * (4 + random.NextSingle() * 6), 9.5f + i * 0.8f, Level);
+    });
 }

@@ -4,8 +4,8 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
 
-/// <summary>"The whole town is up, and down by the sea the lighthouse burns." Each wave is fought nearer to it.</summary>
-sealed class LighthouseTown : Place
+/// <summary>"The whole town is up, and down by the sea the lighthouse burns." From the street and the storehouses to the quay.</summary>
+sealed class LighthouseTown(params Field[] way) : Place(way)
 {
     const float Sea = -0.6f;
 
@@ -27,76 +27,25 @@ sealed class LighthouseTown : Place
         FogClearness = 0.05f,
         Clouds = 0.9f,
         OnPeople = new(0.56f, 0.46f, 0.48f),
+        Rim = 2.6f,
     };
 
-    /// <summary>The lighthouse is dark until the company has brought its light back.</summary>
-    public bool IsLit { get; init; } = true;
-
-    /// <summary>Something eats all the town's lights: the last sparks fly away, and only the company's own lanterns burn.</summary>
-    public bool IsEaten { get; init; }
-
-    protected override Night Night => IsEaten ? s_belly : s_night;
-
-    protected override Land Land { get; } = new(Paving.Cobbles, 4.5f, static (x, z) =>
+    static readonly Land s_land = new(Paving.Cobbles, 4.5f, static (x, z) =>
     {
         var worn = Noise.Rough(x * 0.35f, z * 0.35f);
         var earth = Vector3.Lerp(new(0.60f, 0.52f, 0.50f), new(0.84f, 0.74f, 0.66f), worn);
         return new(earth, 1);
-    }) { Height = static (_, _) => 0 };
-
-    /// <summary>Beside the lighthouse, where neither roofs nor the clock of the battle cover it.</summary>
-    protected override (Vector3 Place, float Size) Moon => (new(-36, 35, 385), 12);
-
-    /// <summary>The last field is the quay.</summary>
-    protected override Land LandOf(int wave) => wave < 2 ? Land : Land with { Far = 7.2f, Water = Sea };
-
-    protected override bool HasMoon(int wave) => !IsEaten;
-
-    protected override (int Count, float Size, Color Color, Vector3 Way) Drift =>
-        IsEaten ? (170, 0.11f, new(1, 0.66f, 0.26f, 0.5f), new(1.4f, 0.5f, 0.4f)) : base.Drift;
-
-    public override Approach ApproachOf(int wave) => wave == 1 ? Approach.Front : wave == 2 ? Approach.Depth : Approach.Side;
-
-    protected override void Build(Scenery town, int wave)
+    })
     {
-        if (IsEaten) town.Unlit(() => Surround(town, wave));
-        else Surround(town, wave);
+        Height = static (_, _) => 0,
+    };
 
-        town.LightFighters(IsEaten ? 6.5f : 3.4f);
-    }
+    public static Field Street { get; } = StreetTo(isTowerLit: true);
 
-    void Surround(Scenery town, int wave)
-    {
-        if (wave == 0) Street(town);
-        else if (wave == 1) OilSellers(town);
-        else Harbour(town);
+    /// <summary>Before the company has brought its light back.</summary>
+    public static Field StreetToDarkTower { get; } = StreetTo(isTowerLit: false);
 
-        town.Behind(() =>
-        {
-            foreach (var (x, z) in new[] { (-13f, 9f), (-6.4f, 11f), (0.4f, 9.4f), (7f, 11f), (13.6f, 9f) }) town.TownHouse(new(x, 0, z), 0, 5.4f);
-        });
-    }
-
-    void Street(Scenery town)
-    {
-        town.Lighthouse(new(0, 0, 37), 0.85f, IsLit);
-        town.Shop(new(-7.4f, 0, 9.6f), 0, 6.2f);
-        town.Shop(new(7.6f, 0, 10), 0, 5.6f);
-        town.TownHouse(new(-12.6f, 0, 12), 10);
-        town.TownHouse(new(9.4f, 0, 16), 0, 6);
-        // The street goes on down to the sea.
-        foreach (var (x, z) in new[] { (-7.6f, 20f), (-6.8f, 27f), (7.4f, 23f), (7.2f, 30f) }) town.TownHouse(new(x, 0, z), x * -1.5f);
-        town.LanternRope(new(-5, 4.6f, 18.5f), new(5, 4.6f, 21), 5, 0.6f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            town.BannerPole(new(side * 3.9f, 0, 6.9f), 5, -side);
-            town.LanternRope(new(side * 3.9f, 4.7f, 6.9f), new(side * 11, 4.4f, 7.4f), 4);
-        }
-
-        Roofs(town);
-    }
-
-    void OilSellers(Scenery town)
+    public static Field OilSellers { get; } = new(Approach.Front, static town =>
     {
         town.Lighthouse(new(-1.5f, 0, 26), 0.74f);
         foreach (var side in new[] { -1, 1 })
@@ -111,9 +60,9 @@ sealed class LighthouseTown : Place
         }
 
         Roofs(town);
-    }
+    });
 
-    static void Harbour(Scenery town)
+    public static Field Harbour { get; } = new(Approach.Depth, static town =>
     {
         town.Solids.Box(new(0, Sea - 0.5f, 7.3f), new(116, 1.12f, 0.6f), town.Of(Timber.Stone), 50);
         town.Islet(new(1.6f, Sea, 22), 4.4f);
@@ -125,12 +74,59 @@ sealed class LighthouseTown : Place
         foreach (var x in new[] { -10.8f, -3.6f, 3.6f, 10.8f }) town.BannerPole(new(x, 0, 6.9f), 4.4f, MathF.Sign(x));
         for (var i = 0; i < 4; i++) town.Barrel(new(-8.4f + i * 0.75f, 0, 6.5f), 0.9f);
         town.Round(town.OfCard(Distance.Hills, 0.9f), 190, Sea, 9, 14);
+    })
+    {
+        Land = s_land with { Far = 7.2f, Water = Sea },
+    };
+
+    /// <summary>Something eats all the town's lights: the last sparks fly away, and only the company's own lanterns burn.</summary>
+    public bool IsEaten { get; init; }
+
+    protected override Night Night => IsEaten ? s_belly : s_night;
+
+    protected override bool IsDark => IsEaten;
+
+    protected override Land Land => s_land;
+
+    /// <summary>Beside the lighthouse, where neither roofs nor the clock of the battle cover it.</summary>
+    protected override (Vector3 Place, float Size) Moon => (new(-36, 35, 385), 12);
+
+    protected override (int Count, float Size, Color Color, Vector3 Way) Drift =>
+        IsEaten ? (170, 0.11f, new(1, 0.66f, 0.26f, 0.5f), new(1.4f, 0.5f, 0.4f)) : base.Drift;
+
+    protected override void Surround(Scenery town)
+    {
+        town.Behind(() =>
+        {
+            foreach (var (x, z) in new[] { (-13f, 9f), (-6.4f, 11f), (0.4f, 9.4f), (7f, 11f), (13.6f, 9f) }) town.TownHouse(new(x, 0, z), 0, 5.4f);
+        });
+        if (IsEaten) town.LightFighters(16, height: 3.2f, size: 1.2f);
+        else town.LightFighters(3.4f);
     }
 
-    void Roofs(Scenery town)
+    static Field StreetTo(bool isTowerLit) => new(Approach.Side, town =>
+    {
+        town.Lighthouse(new(0, 0, 37), 0.85f, isTowerLit);
+        town.Shop(new(-7.4f, 0, 9.6f), 0, 6.2f);
+        town.Shop(new(7.6f, 0, 10), 0, 5.6f);
+        town.TownHouse(new(-12.6f, 0, 12), 10);
+        town.TownHouse(new(9.4f, 0, 16), 0, 6);
+        // The street goes on down to the sea.
+        foreach (var (x, z) in new[] { (-7.6f, 20f), (-6.8f, 27f), (7.4f, 23f), (7.2f, 30f) }) town.TownHouse(new(x, 0, z), x * -1.5f);
+        town.LanternRope(new(-5, 4.6f, 18.5f), new(5, 4.6f, 21), 5, 0.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            town.BannerPole(new(side * 3.9f, 0, 6.9f), 5, -side);
+            town.LanternRope(new(side * 3.9f, 4.7f, 6.9f), new(side * 11, 4.4f, 7.4f), 4);
+        }
+
+        Roofs(town);
+    });
+
+    static void Roofs(Scenery town)
     {
         // Their windows are painted.
-        town.Round(town.OfCard(Distance.Roofs, IsEaten ? 0.4f : 1.5f), 47, 0, 7, 14);
+        town.Round(town.OfCard(Distance.Roofs, town.IsDark ? 0.4f : 1.5f), 47, 0, 7, 14);
         town.Round(town.OfCard(Distance.Hills), 64, 0, 11, 14);
     }
 }

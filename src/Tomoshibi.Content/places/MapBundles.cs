@@ -9,42 +9,42 @@ static class MapBundles
         from model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct()
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
-    /// <summary>For how many waves a map has fields; 0 if nobody has made it.</summary>
-    public static int WavesOf(int model) => PlaceOf(model)?.Way.Length ?? 0;
+    /// <summary>The fields that a map leads through, wave by wave; none if nobody has made it.</summary>
+    public static Field[] WayOf(int model) => PlaceOf(model)?.Way ?? [];
 
     /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
     public static IEnumerable<Node> Build(int model)
     {
         var place = PlaceOf(model) ?? throw new ContentException($"No place has been made for the map model {model}.");
-        return [BattleMarks.Build([.. place.Way.Select(place.ApproachOf)]), Finish(), .. place.Build(BattleMarks.Middles[..place.Way.Length])];
+        return [BattleMarks.Build([.. place.Way.Select(field => field.Approach)]), Finish(), .. place.Build(BattleMarks.Middles[..place.Way.Length])];
     }
 
-    // The hundreds are other ways through the same place.
+    // The hundreds are other ways through the same place: each battle begins where no other of its section does.
     static Place? PlaceOf(int model) => model switch
     {
-        1 => new ForestCamp { Way = [0, 1] },
-        101 => new ForestCamp { Way = [1, 2] },
-        102 => new ForestCamp { Way = [2, 1] },
-        2 => new LighthouseTown { Way = [0, 2] },
-        201 => new LighthouseTown { Way = [1, 0] },
-        202 => new LighthouseTown { Way = [2, 1], IsEaten = true },
-        3 => new StoneStairs { Way = [0, 1] },
-        301 => new StoneStairs { Way = [1, 3] },
-        302 => new StoneStairs { Way = [3, 2] },
-        303 => new StoneStairs { Way = [2, 1], HasFeathers = true },
-        4 => new MirrorLake { Way = [0, 1], HasFeathers = true },
-        401 => new MirrorLake { Way = [1, 0, 2], HasFeathers = true },
-        5 => new TrainingGround(),
-        6 => new DuskCity(),
-        7 => new Arena { Way = [0] },
-        8 => new VillageRoad { Way = [0, 1] },
-        801 => new VillageRoad { Way = [2, 1] },
-        802 => new VillageRoad { Way = [1, 2] },
+        1 => new ForestCamp(ForestCamp.Camp, ForestCamp.Lights),
+        101 => new ForestCamp(ForestCamp.Lights, ForestCamp.OldTree),
+        102 => new ForestCamp(ForestCamp.OldTree, ForestCamp.Lights),
+        2 => new LighthouseTown(LighthouseTown.Street, LighthouseTown.Harbour),
+        201 => new LighthouseTown(LighthouseTown.OilSellers, LighthouseTown.Street),
+        202 => new LighthouseTown(LighthouseTown.Harbour, LighthouseTown.OilSellers) { IsEaten = true },
+        3 => new StoneStairs(StoneStairs.FirstStep, StoneStairs.Lanterns),
+        301 => new StoneStairs(StoneStairs.Lanterns, StoneStairs.FireworkSeller),
+        302 => new StoneStairs(StoneStairs.FireworkSeller, StoneStairs.LastSteps),
+        4 => new MirrorLake(MirrorLake.Shore, MirrorLake.Temple) { HasFeathers = true },
+        401 => new MirrorLake(MirrorLake.WayToTheGate) { HasFeathers = true },
+        5 => new TrainingGround(TrainingGround.Yard, TrainingGround.Range, TrainingGround.Garden),
+        6 => new DuskCity(DuskCity.Stalls, DuskCity.Bridge, DuskCity.Tower),
+        7 => new Arena(),
+        8 => new VillageRoad(VillageRoad.Gate, VillageRoad.Crossroads),
+        801 => new VillageRoad(VillageRoad.Pines, VillageRoad.Crossroads),
+        802 => new VillageRoad(VillageRoad.Crossroads, VillageRoad.Pines),
         9 => new FrogPond(),
-        10 => new LighthouseTown { Way = [0], IsLit = false },
-        11 => new Checkpoint { Way = [0, 1] },
-        1101 => new Checkpoint { Way = [1, 2] },
-        1102 => new Checkpoint { Way = [2, 3] },
+        10 => new LighthouseTown(LighthouseTown.StreetToDarkTower),
+        11 => new Checkpoint(Checkpoint.Road, Checkpoint.Gate),
+        1101 => new Checkpoint(Checkpoint.Gate, Checkpoint.Yard),
+        1102 => new Checkpoint(Checkpoint.Yard, Checkpoint.Bar),
+        1103 => new Checkpoint(Checkpoint.RoadBehind, Checkpoint.Shrine) { HasFeathers = true },
         _ => null,
     };
 

@@ -7,9 +7,30 @@ namespace Tomoshibi.Content.Places;
 /// "Two moons, and the water remembers a feast." The embankment leads along the lake to the gate that is sewn shut. The far shore has
 /// gone to sleep under snow; only in the mirror is it still lit.
 /// </summary>
-sealed class MirrorLake : Place
+sealed class MirrorLake(params Field[] way) : Place(way)
 {
     const float Level = -0.4f;
+
+    public static Field Shore { get; } = new(Approach.Side, static lake =>
+    {
+        lake.Pavilion(new(2.5f, Level, 29), 0.95f);
+        Islet(lake, -8.5f, 13, 2.6f, 5.2f, 0.3f);
+        Islet(lake, 10, 14.5f, 2.4f, 4.8f, -0.3f);
+        Islet(lake, -13.5f, 23, 3, 5, 0.2f);
+        FloatingLanterns(lake, seed: 4);
+    });
+
+    public static Field Temple { get; } = new(Approach.Side, static lake =>
+    {
+        lake.Pavilion(new(0, Level, 18), 1);
+        lake.Bridge(new(0, 0, 6.4f), new(0, Level + 0.6f, 14.2f));
+        Islet(lake, -9.5f, 14, 2.4f, 5, 0.3f);
+        Islet(lake, 9.5f, 12.5f, 2.4f, 5.3f, -0.25f);
+        FloatingLanterns(lake, seed: 5);
+    });
+
+    /// <summary>The gate that is sewn shut, from far off, from nearer, and at its foot.</summary>
+    public static Field[] WayToTheGate { get; } = [GateAt(44), GateAt(27), GateAt(15)];
 
     protected override Night Night { get; } = new(
         new(0.095f, 0.12f, 0.30f), new(0.07f, 0.06f, 0.16f), new(0.19f, 0.25f, 0.50f), Vector3.Normalize(new(-0.4f, 0.8f, 0.45f)),
@@ -37,16 +58,12 @@ sealed class MirrorLake : Place
 
     protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (70, 0.035f, new(0.75f, 0.95f, 0.6f, 0.45f), new(0.12f, 0.1f, 0.05f));
 
-    protected override void Build(Scenery lake, int wave)
+    protected override void Surround(Scenery lake)
     {
         // The embankment's edge, with a light every few steps.
         lake.Solids.Box(new(0, Level - 0.5f, 6.55f), new(116, 1.12f, 0.5f), lake.Of(Timber.Stone), 50);
         for (var x = -13.2f; x < 14; x += 6.6f)
             if (MathF.Abs(x) > 2) lake.StoneLantern(new(x, 0.1f, 6.5f), 1.05f);
-
-        if (wave == 0) Shore(lake);
-        else if (wave == 1) Temple(lake);
-        else Gate(lake);
 
         lake.Behind(() =>
         {
@@ -56,8 +73,6 @@ sealed class MirrorLake : Place
         });
 
         lake.LanternStream(9.2f, 10, 3.6f, Level);
-        var random = new Random(wave + 4);
-        for (var i = 2; i < 14; i += 2) lake.FloatingLantern((i % 4 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
         lake.Round(lake.OfCard(Mountain.Peaks) with { Color = new(1.6f, 1.36f, 1.16f) }, 190, Level, 16, 13);
         lake.Round(lake.OfCard(Woods.Treeline, 1.3f), 150, Level, 4.6f, 36);
         lake.RoundInWater(lake.OfCard(Distance.Feast, 1.6f), 149, Level, 7.2f, 16);
@@ -65,29 +80,20 @@ sealed class MirrorLake : Place
         lake.LightFighters(4.4f);
     }
 
-    static void Shore(Scenery lake)
+    static Field GateAt(float z) => new(Approach.Side, lake =>
     {
-        lake.Pavilion(new(2.5f, Level, 29), 0.95f);
-        Islet(lake, -8.5f, 13, 2.6f, 5.2f, 0.3f);
-        Islet(lake, 10, 14.5f, 2.4f, 4.8f, -0.3f);
-        Islet(lake, -13.5f, 23, 3, 5, 0.2f);
-    }
-
-    static void Temple(Scenery lake)
-    {
-        lake.Pavilion(new(0, Level, 18), 1);
-        lake.Bridge(new(0, 0, 6.4f), new(0, Level + 0.6f, 14.2f));
-        Islet(lake, -9.5f, 14, 2.4f, 5, 0.3f);
-        Islet(lake, 9.5f, 12.5f, 2.4f, 5.3f, -0.25f);
-    }
-
-    static void Gate(Scenery lake)
-    {
-        lake.SewnGate(new(0, Level, 15));
+        lake.SewnGate(new(0, Level, z));
         Islet(lake, -10.5f, 13, 2.6f, 5.4f, 0.25f);
         Islet(lake, 11, 15, 2.8f, 5.6f, -0.3f);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 6; i++) lake.FloatingLantern(side * (1.5f - i * 0.06f), 8.4f + i * 2.2f, Level);
+        for (var row = 8.4f; row < z + 4.5f; row += 2.2f)
+            foreach (var side in new[] { -1, 1 }) lake.FloatingLantern(side * 1.5f, row, Level);
+        FloatingLanterns(lake, seed: 6);
+    });
+
+    static void FloatingLanterns(Scenery lake, int seed)
+    {
+        var random = new Random(seed);
+        for (var i = 2; i < 14; i += 2) lake.FloatingLantern((i % 4 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
     }
 
     static void Islet(Scenery lake, float x, float z, float radius, float height, float lean)

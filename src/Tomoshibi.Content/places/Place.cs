@@ -3,10 +3,11 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>
-/// A place to fight in, with a field for each wave; the later ones lie deeper in it. A place says what its night and its ground are
-/// like, and what stands around each field; everything else is the same for all.
+/// A place to fight in. It says what its night and its ground are like, which fields it has and what stands around all of them;
+/// everything else is the same for all places.
 /// </summary>
-abstract class Place
+/// <param name="way">The fields of a battle, wave by wave: others lead another way through the same place.</param>
+abstract class Place(params Field[] way)
 {
     /// <summary>How far the light round the moon reaches, in its own radii.</summary>
     const float MoonGlow = 2.4f;
@@ -16,49 +17,46 @@ abstract class Place
     /// <summary>The rare morning colours, instead of the night.</summary>
     public bool IsDawn { get; init; }
 
-    /// <summary>Which of its fields a map shows, wave by wave: other maps lead another way through the same place.</summary>
-    public int[] Way { get; init; } = [0, 1, 2];
+    /// <summary>Black feathers fall instead of what drifts there otherwise.</summary>
+    public bool HasFeathers { get; init; }
+
+    public Field[] Way { get; } = way;
 
     protected abstract Night Night { get; }
 
     protected abstract Land Land { get; }
 
-    /// <summary>A field may have ground of its own, with the same tile.</summary>
-    protected virtual Land LandOf(int wave) => Land;
-
     /// <summary>Where the moon stands, seen from a field, and how large it is.</summary>
     protected virtual (Vector3 Place, float Size) Moon => (new(-62, 33, 385), 12);
 
-    /// <summary>Not over a field with a light that it would shine through.</summary>
-    protected virtual bool HasMoon(int wave) => true;
-
-    /// <summary>From where the enemies of a field come.</summary>
-    public virtual Approach ApproachOf(int wave) => Approach.Side;
-
-    /// <summary>Black feathers fall instead of what drifts there otherwise.</summary>
-    public bool HasFeathers { get; init; }
+    /// <summary>All its lights are out but those that the company brings along.</summary>
+    protected virtual bool IsDark => false;
 
     /// <summary>What flies through the air: how many, how large, of what colour, and where to.</summary>
     protected virtual (int Count, float Size, Color Color, Vector3 Way) Drift => (60, 0.035f, new(1, 0.62f, 0.25f, 0.3f), new(0.1f, 0.25f, 0));
 
-    /// <summary>Builds what stands around a field.</summary>
-    /// <param name="wave">From 0 on, along the whole way through the place.</param>
-    protected abstract void Build(Scenery scenery, int wave);
+    /// <summary>Builds what stands around every field.</summary>
+    protected virtual void Surround(Scenery scenery)
+    {
+    }
 
     /// <summary>All nodes of the place but those of the battle.</summary>
-    /// <param name="fields">The middle of each wave's field.</param>
-    public IEnumerable<Node> Build(params Vector3[] fields)
+    /// <param name="middles">Of the first fields on its way; the others are left out.</param>
+    public IEnumerable<Node> Build(params Vector3[] middles)
     {
         var night = IsDawn ? Night.ToDawn() : Night;
         var air = night.Settings();
         var pictures = new PlacePictures(Land.Tile, air.skybox!.MainTexture!);
-        // Also those that the way leaves out: in another order, the pictures would have no room for all surfaces.
-        var sceneries = Enumerable.Range(0, Way.Take(fields.Length).Max() + 1).Select(number =>
+        var sceneries = Array.ConvertAll(Way[..middles.Length], field =>
         {
-            var scenery = new Scenery(pictures, LandOf(number));
-            scenery.Build(around => Build(around, number));
+            var scenery = new Scenery(pictures, field.Land ?? Land, IsDark);
+            scenery.Build(around =>
+            {
+                field.Build(around);
+                Surround(around);
+            });
             return scenery;
-        }).ToArray();
+        });
 
         var moon = PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0);
         // Before the far hills and woods, whose soft edges would cut ragged holes into it.
@@ -66,16 +64,16 @@ abstract class Place
         var drifting = HasFeathers ? s_feathers : Drift;
         var drift = PlacePictures.Of(MapShaders.Drift, HasFeathers ? LightPainting.Feather() : LightPainting.Glow());
         drift.SetVector("_Drift", new(drifting.Way, 0));
-        // None falls right before a close-up, where it would cover a face.
+        // Over the field alone: before it, each would be as large as a person.
         if (HasFeathers) drift.SetVector("_Room", new(34, 11, 11, 0));
         var ring = Pool.Ring();
-        var (lights, surroundings) = (new Texture[fields.Length], new Node[fields.Length]);
-        for (var wave = 0; wave < fields.Length; wave++)
+        var (lights, surroundings) = (new Texture[middles.Length], new Node[middles.Length]);
+        for (var wave = 0; wave < middles.Length; wave++)
         {
-            var scenery = sceneries[Way[wave]];
+            var scenery = sceneries[wave];
             var field = surroundings[wave] = scenery.Finish(night, wave, out lights[wave]);
-            field.LocalPosition = fields[wave];
-            if (HasMoon(Way[wave])) Scenery.Show(field, "Moon", MoonMesh(scenery.Land.Water), moon);
+            field.LocalPosition = middles[wave];
+            if (Way[wave].HasMoon && !IsDark) Scenery.Show(field, "Moon", MoonMesh(scenery.Land.Water), moon);
             Scenery.Show(field, "Drift", DriftMesh(drifting.Count, drifting.Size, drifting.Color), drift);
             foreach (var pool in scenery.Land.Pools) field.Children.Add(pool.Shallows(ring));
         }

@@ -4,7 +4,7 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>"Somebody keeps watch where the star came down." A bare hill above the fog, with more sky than ground.</summary>
-sealed class StarHill : Place
+sealed class StarHill() : Place(new Field(Approach.Side, Build))
 {
     protected override Night Night { get; } = new(
         new(0.07f, 0.11f, 0.27f), new(0.04f, 0.05f, 0.11f), new(0.18f, 0.28f, 0.54f), Vector3.Normalize(new(-0.4f, 0.7f, 0.3f)),
@@ -28,7 +28,7 @@ sealed class StarHill : Place
 
     protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (70, 0.04f, new(0.62f, 0.82f, 1, 0.45f), new(0.06f, 0.18f, 0));
 
-    protected override void Build(Scenery hill, int wave)
+    static void Build(Scenery hill)
     {
         hill.Tent(new(5.6f, 0, 8), 0.7f);
         hill.Campfire(new(1.8f, 0, 6));

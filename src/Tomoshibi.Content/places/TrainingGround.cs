@@ -3,8 +3,42 @@ using Tomoshibi.Content.Models;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>"The hall is still lit: one more round." First the yard, then the archers' range, last the garden of the great drum.</summary>
-sealed class TrainingGround : Place
+sealed class TrainingGround(params Field[] way) : Place(way)
 {
+    public static Field Yard { get; } = new(Approach.Side, static yard =>
+    {
+        yard.Hall(new(0, 0, 13));
+        yard.Dummy(new(-8.7f, 0, 8.6f), 12);
+        yard.WeaponRack(new(8.8f, 0, 9.4f), -6);
+        foreach (var side in new[] { -1, 1 }) yard.BannerPole(new(side * 7.2f, 0, 9), 4.6f, side);
+        FireBaskets(yard, 3.4f);
+    });
+
+    public static Field Range { get; } = new(Approach.Side, static yard =>
+    {
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
+        for (var i = 0; i < 5; i++) yard.ArcheryTarget(new((i - 2) * 2.7f, 0, 12.4f), 1.25f);
+        yard.LanternRope(new(-8.5f, 4.6f, 12), new(0, 4.4f, 12.6f), 5, 0.5f);
+        yard.LanternRope(new(0, 4.4f, 12.6f), new(8.5f, 4.6f, 12), 5, 0.5f);
+        foreach (var x in new[] { -8.5f, 8.5f }) yard.BannerPole(new(x, 0, 11.9f), 5.2f, MathF.Sign(x));
+        yard.Pine(new(-11.8f, 0, 9.5f), 5, 0.2f);
+        yard.Pine(new(12, 0, 10), 5.2f, -0.2f);
+        FireBaskets(yard, 7.6f);
+    });
+
+    public static Field Garden { get; } = new(Approach.Side, static yard =>
+    {
+        yard.Solids.Box(new(0, 0, 11.4f), new(7, 0.6f, 4), yard.Of(Timber.Planks), 6);
+        yard.Drum(new(0, 0.6f, 11.2f), 1.35f);
+        yard.Pine(new(-6.8f, 0, 10.4f), 5.2f, 0.25f);
+        yard.Pine(new(7, 0, 11), 5.4f, -0.25f);
+        yard.Pine(new(-12, 0, 9), 4.6f, 0.2f);
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
+        foreach (var x in new[] { -3.4f, 3.4f }) yard.BannerPole(new(x, 0.6f, 10), 4, MathF.Sign(x));
+        foreach (var x in new[] { -9.4f, 9.4f }) yard.StoneLantern(new(x, 0, 7.4f), 1.3f);
+        FireBaskets(yard, 4.6f);
+    });
+
     protected override Night Night { get; } = new(
         new(0.08f, 0.105f, 0.25f), new(0.07f, 0.055f, 0.11f), new(0.14f, 0.20f, 0.42f), Vector3.Normalize(new(0.5f, 0.75f, -0.2f)),
         0x48508c, 0x2c3874, [0x0a0e2a, 0x161c4a, 0x262e68, 0x3c4480, 0x585c94])
@@ -20,18 +54,10 @@ sealed class TrainingGround : Place
 
     protected override (Vector3 Place, float Size) Moon => (new(46, 36, 385), 12);
 
-    protected override void Build(Scenery yard, int wave)
+    protected override void Surround(Scenery yard)
     {
-        if (wave == 0) Yard(yard);
-        else if (wave == 1) Range(yard);
-        else Garden(yard);
-
-        foreach (var side in new[] { -1, 1 })
-        {
-            yard.FireBasket(new(side * (wave switch { 0 => 3.4f, 1 => 7.6f, _ => 4.6f }), 0, 7.2f), 9);
-            yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f));
-        }
-
+        yard.YardWall(new(-34, 0, 13.6f), new(-9.5f, 0, 13.6f));
+        yard.YardWall(new(9.5f, 0, 13.6f), new(34, 0, 13.6f));
         yard.Behind(() =>
         {
             yard.YardWall(new(-20, 0, 8), new(20, 0, 8));
@@ -46,34 +72,8 @@ sealed class TrainingGround : Place
         yard.LightFighters(4.6f);
     }
 
-    static void Yard(Scenery yard)
+    static void FireBaskets(Scenery yard, float aside)
     {
-        yard.Hall(new(0, 0, 13));
-        yard.Dummy(new(-8.7f, 0, 8.6f), 12);
-        yard.WeaponRack(new(8.8f, 0, 9.4f), -6);
-        foreach (var side in new[] { -1, 1 }) yard.BannerPole(new(side * 7.2f, 0, 9), 4.6f, side);
-    }
-
-    static void Range(Scenery yard)
-    {
-        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
-        for (var i = 0; i < 5; i++) yard.ArcheryTarget(new((i - 2) * 2.7f, 0, 12.4f), 1.25f);
-        yard.LanternRope(new(-8.5f, 4.6f, 12), new(0, 4.4f, 12.6f), 5, 0.5f);
-        yard.LanternRope(new(0, 4.4f, 12.6f), new(8.5f, 4.6f, 12), 5, 0.5f);
-        foreach (var x in new[] { -8.5f, 8.5f }) yard.BannerPole(new(x, 0, 11.9f), 5.2f, MathF.Sign(x));
-        yard.Pine(new(-11.8f, 0, 9.5f), 5, 0.2f);
-        yard.Pine(new(12, 0, 10), 5.2f, -0.2f);
-    }
-
-    static void Garden(Scenery yard)
-    {
-        yard.Solids.Box(new(0, 0, 11.4f), new(7, 0.6f, 4), yard.Of(Timber.Planks), 6);
-        yard.Drum(new(0, 0.6f, 11.2f), 1.35f);
-        yard.Pine(new(-6.8f, 0, 10.4f), 5.2f, 0.25f);
-        yard.Pine(new(7, 0, 11), 5.4f, -0.25f);
-        yard.Pine(new(-12, 0, 9), 4.6f, 0.2f);
-        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
-        foreach (var x in new[] { -3.4f, 3.4f }) yard.BannerPole(new(x, 0.6f, 10), 4, MathF.Sign(x));
-        foreach (var x in new[] { -9.4f, 9.4f }) yard.StoneLantern(new(x, 0, 7.4f), 1.3f);
+        foreach (var side in new[] { -1, 1 }) yard.FireBasket(new(side * aside, 0, 7.2f), 9);
     }
 }

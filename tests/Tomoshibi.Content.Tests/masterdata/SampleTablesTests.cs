@@ -54,6 +54,8 @@ public sealed class SampleTablesTests : IDisposable
             }
         },
         { "MstMap 10100: its place has a field for every wave", tables => tables.mst_maps!.Single(map => map.id == 10100).mapModel = 77 },
+        { "MstMap 10105: it begins where", tables => tables.mst_maps!.Single(map => map.id == 10105).mapModel = 8 },
+        { "MstBattleStageChat 1: it is said", tables => tables.mst_battle_stage_chats!.Single(line => line.id == 1).wave = 3 },
         { "MstItem 599: it has a painting", tables => tables.mst_items!.Single(item => item.id == 501).id = 599 },
         { "MstItem 5: it is good", tables => Array.ForEach(tables.mst_itemshop_lists!, offer => offer.paymentMstId = 4) },
         { "MstWorld 31: endAt is written", tables => tables.mst_worlds!.Single(world => world.id == 31).endAt = "2037-1-1 00:00:00" },

@@ -89,6 +89,31 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NobodyIsSeenToAppear()
+    {
+        const float Reach = 0.6f;
+
+        var eye = BattleMarks.Eye();
+        foreach (var wave in BattleMarks.Build(Enum.GetValues<Approach>()).Get<Map>()!.m_WaveSetups)
+        {
+            var path = ((CFPathCamera)wave.m_WaveCamera!).m_CameraPath!;
+            path.SetCurve();
+            // The party waits at the edge of the field, everybody in their own row.
+            var edge = wave.m_PlayerEscapePoint.Node.Position;
+            var waiting = new[] { wave.m_PlayerPosition.m_Line1, wave.m_PlayerPosition.m_Line2 }.SelectMany(row => row).Select(mark => edge with { Z = mark.Position.Z });
+            foreach (var seconds in new[] { 0, 0.9f, 1.8f })
+            {
+                path.SumCameraPath(seconds, out var view);
+                (eye.Position, eye.Rotation) = (view.Anchor, Maths.LookRotation(view.Direction, view.Up, Quaternion.Identity));
+                Assert.All(wave.m_EnemyStartLine.m_Line.Select(mark => mark.Position), place => Assert.True(X(place - new Vector3(Reach, 0, 0)) > Screen.Width, $"{place}"));
+                Assert.All(waiting, place => Assert.True(X(place + new Vector3(Reach, 0, 0)) < 0, $"{place}"));
+            }
+        }
+
+        float X(Vector3 place) => eye.Get<Camera>()!.WorldToScreen(place).X;
+    }
+
     /// <summary>Else bars pile up, and nobody knows whose is whose.</summary>
     [Fact]
     public void OverEveryHeadIsRoomForALifeBar()

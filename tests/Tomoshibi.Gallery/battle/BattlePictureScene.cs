@@ -32,7 +32,7 @@ static class BattlePictureScene
             new Node("Events") { Components = { new EventSystem() } },
             new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Light") { LocalEulerAngles = new(58, 38, 0), Components = { new Light { CastsShadows = true } } },
-            .. new ForestCamp().Build(Vector3.Zero),
+            .. new ForestCamp(ForestCamp.Camp).Build(Vector3.Zero),
             new Node("Director") { Components = { new FighterDirector { Count = 10, Apart = new(1.75f, 2.4f) }, director } },
             canvas,
         ];

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Places;
 /// All that stands around one field. Metres: x to the right, y up, z away from who looks on; 0, 0 is the middle of the field. The wide
 /// camera stands at z = -17, so that nothing else may between there and the field.
 /// </summary>
-sealed class Scenery(PlacePictures pictures, Land land)
+sealed class Scenery(PlacePictures pictures, Land land, bool isDark)
 {
     // Metres a second.
     static readonly Vector3 s_current = new(0.06f, 0, 0);
@@ -22,7 +22,10 @@ sealed class Scenery(PlacePictures pictures, Land land)
     readonly List<Spill> _spills = [];
     readonly List<(Vector3 Place, Vector2 Reach, Color Color)> _glows = [], _flames = [], _glowsAfloat = [];
     readonly Sculpture _solids = new(), _solidsAfloat = new();
-    bool _isAfloat, _isOut;
+    bool _isAfloat;
+
+    /// <summary>Nothing shines, lanterns and windows are only paper. What the company brings along burns all the same.</summary>
+    public bool IsDark { get; } = isDark;
 
     /// <summary>Things with a thickness.</summary>
     public Sculpture Solids => _isAfloat ? _solidsAfloat : _solids;
@@ -52,14 +55,6 @@ sealed class Scenery(PlacePictures pictures, Land land)
         _isAfloat = false;
     }
 
-    /// <summary>Builds what has lost its light: lamps don't shine, and lanterns and windows are only paper.</summary>
-    public void Unlit(Action build)
-    {
-        _isOut = true;
-        build();
-        _isOut = false;
-    }
-
     /// <summary>Builds something at another place, turned by degrees to the right.</summary>
     public void At(Vector3 foot, float turn, Action build, float scale = 1)
     {
@@ -75,7 +70,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
 
     /// <param name="tint">Parts may be above 1.</param>
     public Look Of(Surface surface, Vector3? tint = null, Func<Vector3, float>? sway = null) =>
-        new(surface.Shines && !_isOut ? Sphere.Light : Sphere.Cloth, (tint ?? Vector3.One) * (surface.Shines && _isOut ? s_paper : Vector3.One))
+        new(surface.Shines && !IsDark ? Sphere.Light : Sphere.Cloth, (tint ?? Vector3.One) * (surface.Shines && IsDark ? s_paper : Vector3.One))
         {
             Cell = pictures.Solids.CellOf(surface),
             Softness = surface.Softness,
@@ -90,7 +85,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <param name="glow">How far the glow reaches; 0 for light whose source nobody sees.</param>
     public void Shine(Vector3 place, float power, float glow = 0.55f, float size = 0.7f)
     {
-        if (_isOut) return;
+        if (IsDark) return;
 
         // Baked light would stay behind when its source floats away.
         if (!_isAfloat) _lamps.Add(new(World(place), power, size));
@@ -100,18 +95,18 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <summary>Light over both sides whose source nobody sees: the company brings it along.</summary>
     public void LightFighters(float power, float height = 3.6f, float size = 1.6f)
     {
-        foreach (var side in new[] { -1, 1 }) Shine(new(side * 4.5f, height, 0.5f), power, glow: 0, size);
+        foreach (var side in new[] { -1, 1 }) _lamps.Add(new(World(new(side * 4.5f, height, 0.5f)), power, size));
     }
 
     public void Glow(Vector3 place, float reach, float strength = 0.55f)
     {
-        if (!_isOut) Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
+        if (!IsDark) Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
     }
 
     /// <summary>Light that goes out to both sides.</summary>
     public void Beam(Vector3 middle, Vector2 reach)
     {
-        if (!_isOut) Glows.Add((World(middle), reach * Scale, new(1, 0.80f, 0.50f, 0.6f)));
+        if (!IsDark) Glows.Add((World(middle), reach * Scale, new(1, 0.80f, 0.50f, 0.6f)));
     }
 
     /// <summary>Pale air over the ground, between what is near and what is far.</summary>
@@ -121,7 +116,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
 
     public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f)
     {
-        if (!_isOut) _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
+        if (!IsDark) _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
     }
 
     public void Flame(Vector3 foot, float size) =>

@@ -42,7 +42,7 @@ static class Shrines
     /// <summary>Six small statues side by side, whom somebody has given caps against the cold.</summary>
     public static void Guardians(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
     {
-        var (stone, red) = (scenery.Of(Timber.Stone, new(1.1f)), scenery.Of(Mountain.RedWood, new(1.3f, 0.9f, 0.9f)));
+        var (stone, red) = (scenery.Of(Timber.Stone, new(1.1f)), scenery.Of(Mountain.RedWood, new(0.9f, 0.6f, 0.64f)));
         scenery.Solids.Box(default, new(5.2f, 0.5f, 1.3f), scenery.Of(Timber.Stone), 5);
         for (var i = 0; i < 6; i++)
         {
