@@ -6,6 +6,9 @@ public sealed class Camera : Component
     /// <summary>Cameras of this depth and above draw over the canvases that lie on the screen: covers between scenes.</summary>
     public const float AboveInterface = 1000;
 
+    /// <summary>Something is near when a length of 1 there takes more than this share of the picture's height.</summary>
+    const float CloseUp = 0.22f;
+
     static readonly List<Camera> s_cameras = [];
     static readonly DrawList s_list = new();
 
@@ -90,6 +93,14 @@ public sealed class Camera : Component
     Vector2 TargetSize => Target.Alive() ? new Vector2(Target.Width, Target.Height) : Screen.Size;
 
     public bool Sees(int layer) => (LayerMask & 1 << layer) != 0;
+
+    /// <summary>Whether a point of the world lies before the camera, and so near that small things there look large.</summary>
+    public bool IsNear(Vector3 world)
+    {
+        var depth = Vector3.Dot(world - Node.Position, Node.Forward);
+        var height = 2 * (Orthographic ? OrthographicSize : MathF.Tan(FieldOfView * MathF.PI / 360) * depth);
+        return depth > 0 && height * CloseUp < 1;
+    }
 
     /// <summary>Where a point of the world appears: x and y from 0 to 1 over the view, z the distance from the eye's plane.</summary>
     public Vector3 WorldToViewport(Vector3 world)

@@ -127,6 +127,37 @@ public sealed class ModelTests : EngineTest
         AssertClose([new(5, 0, 0), new(5, 0, -2), new(5, 2, 0)], seen);
     }
 
+    /// <summary>Each camera for itself; a light sees the plain shape.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyCamerasThatAreNearSeeTheFinerShape(bool isSkinned)
+    {
+        var mesh = MakeArm();
+        mesh.FromNear = MakeArm();
+        var node = new Node();
+        Renderer thing = isSkinned ? node.Add(new SkinnedMeshRenderer { Mesh = mesh }) : node.Add(new MeshRenderer { Mesh = mesh });
+        thing.Materials = [new("Missing")];
+
+        Assert.Same(mesh.FromNear, Seen(Eye(distance: 3)));
+        Assert.Same(mesh, Seen(Eye(distance: 6)));
+        Assert.Same(mesh, Seen(null));
+        var glass = Eye(distance: 6);
+        glass.FieldOfView = 30;
+        Assert.Same(mesh.FromNear, Seen(glass));
+
+        Mesh Seen(Camera? camera)
+        {
+            var list = new DrawList();
+            thing.Draw(list, camera);
+            list.Sort(default, Vector3.UnitZ);
+            var shape = list[0].Geometry;
+            return (shape as PosedMesh)?.Source ?? (Mesh)shape;
+        }
+
+        static Camera Eye(float distance) => new Node { LocalPosition = new(0, 0, -distance) }.Add<Camera>();
+    }
+
     static void AssertClose(Vector3[] expected, params Vector3[] actual)
     {
         Assert.Equal(expected.Length, actual.Length);

@@ -45,6 +45,11 @@ public sealed class Mesh : Geometry, ICheckedAsset
     [field: Saved]
     public List<int[]> SubMeshes { get; } = [];
 
+    /// <summary>
+    /// The same shape with more triangles, which renderers show to cameras that are near. It has the same parts, and follows the same bones.
+    /// </summary>
+    public Mesh? FromNear { get; set; }
+
     public int VertexCount => Positions.Length;
 
     /// <summary>The box around all vertices, unless another one is set.</summary>

@@ -14,7 +14,10 @@ public sealed class MeshRenderer : Renderer
 
         var world = FacesCamera && camera is not null ? Facing(camera) : Node.WorldMatrix;
         var place = new Placement(world, world, Mesh.Bounds);
-        if (camera?.Sees(place.Center, place.Radius) != false) Add(list, Mesh, Mesh, place);
+        if (camera?.Sees(place.Center, place.Radius) == false) return;
+
+        var mesh = ShapeFor(camera, Mesh, place);
+        Add(list, mesh, mesh, place);
     }
 
     Matrix4x4 Facing(Camera camera) =>

@@ -4,6 +4,8 @@ namespace Tomoshibi.Engine;
 sealed class PosedMesh(Mesh source) : Geometry
 {
     readonly Matrix4x4[] _bones = new Matrix4x4[source.BindPoses.Length];
+    readonly int _sourceVersion = source.Version;
+    (Node?[]? Bones, long Moves) _pose;
 
     public Mesh Source => source;
 
@@ -13,9 +15,18 @@ sealed class PosedMesh(Mesh source) : Geometry
 
     public Vector4[]? Tangents { get; } = source.Tangents is null ? null : new Vector4[source.VertexCount];
 
+    /// <summary>Whether it shows that mesh as it is now.</summary>
+    public bool IsOf(Mesh mesh) => mesh == source && mesh.Version == _sourceVersion;
+
+    /// <summary>Moves the vertices, if anything has moved since the last time.</summary>
     /// <param name="bones">Where one is missing, <paramref name="other"/> takes its place.</param>
     public void Follow(Node?[] bones, Node other)
     {
+        long moves = other.MoveCount;
+        foreach (var bone in bones) moves += bone?.MoveCount ?? 0;
+        if (_pose == (bones, moves)) return;
+
+        _pose = (bones, moves);
         if (source.BoneWeights is not { } weights)
         {
             var place = other.WorldMatrix;

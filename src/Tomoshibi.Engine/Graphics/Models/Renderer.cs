@@ -46,6 +46,9 @@ public abstract class Renderer : Component, IDrawable
 
     protected override void OnParentChanged() => _canvas = Node.GetInParents<Canvas>();
 
+    private protected static Mesh ShapeFor(Camera? camera, Mesh mesh, in Placement place) =>
+        mesh.FromNear.Alive() && camera?.IsNear(place.Center) == true ? mesh.FromNear : mesh;
+
     /// <param name="geometry">The mesh, or its shape in the present pose.</param>
     private protected void Add(DrawList list, Geometry geometry, Mesh mesh, in Placement place)
     {

@@ -18,30 +18,28 @@ public sealed class SkinnedMeshRenderer : Renderer
     public (Vector3 Min, Vector3 Max) LocalBounds;
 
     PosedMesh? _posed;
-    (Node?[] Bones, long Moves, int Version) _pose;
+    PosedMesh? _posedFromNear;
 
     Node Root => RootBone.OrNull() ?? Node;
 
     /// <summary>The mesh as the bones have it now; null without a mesh.</summary>
-    internal PosedMesh? Pose()
-    {
-        if (!Mesh.Alive()) return null;
-        if (_posed?.Source != Mesh || _pose.Version != Mesh.Version) (_posed, _pose) = (new PosedMesh(Mesh), default);
-
-        long moves = Node.MoveCount;
-        foreach (var bone in Bones) moves += bone?.MoveCount ?? 0;
-        if (_pose.Bones == Bones && _pose.Moves == moves) return _posed;
-
-        _posed.Follow(Bones, Node);
-        _pose = (Bones, moves, Mesh.Version);
-        return _posed;
-    }
+    internal PosedMesh? Pose() => Mesh.Alive() ? Pose(Mesh, ref _posed) : null;
 
     internal override void Draw(DrawList list, Camera? camera)
     {
         if (!Mesh.Alive()) return;
 
         var place = new Placement(Matrix4x4.Identity, Root.WorldMatrix, LocalBounds);
-        if (LocalBounds == default || camera?.Sees(place.Center, place.Radius) != false) Add(list, Pose()!, Mesh, place);
+        if (LocalBounds != default && camera?.Sees(place.Center, place.Radius) == false) return;
+
+        var mesh = ShapeFor(camera, Mesh, place);
+        Add(list, mesh == Mesh ? Pose(mesh, ref _posed) : Pose(mesh, ref _posedFromNear), mesh, place);
+    }
+
+    PosedMesh Pose(Mesh mesh, ref PosedMesh? posed)
+    {
+        if (posed?.IsOf(mesh) != true) posed = new PosedMesh(mesh);
+        posed.Follow(Bones, Node);
+        return posed;
     }
 }

@@ -9,15 +9,8 @@ public abstract partial class UnitControllerBase
     Material[] m_WeaponMaterials = [];
     Node? waterCollider;
 
-    // For each renderer the mesh that it doesn't show: the plain one while the figure is round.
-    readonly Dictionary<Renderer, Mesh> m_OtherMeshes = [];
-    bool m_IsRound;
-
     /// <summary>Left and right have changed places.</summary>
     private protected bool m_Reverse;
-
-    /// <summary>It fills a page, and is rounder than in a battle.</summary>
-    internal bool m_IsLarge;
 
     /// <param name="_clothes">Skinned pieces, which become one with the body.</param>
     /// <param name="_accessories">Rigid pieces.</param>
@@ -43,7 +36,7 @@ public abstract partial class UnitControllerBase
         model = body;
 
         CollectRenderers();
-        Round(m_IsLarge);
+        RoundForCloseUps();
         Util.ChangeLayerChildren(Node, Node.Layer);
         if (unitParam.waterCollider.Alive())
             waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
@@ -67,31 +60,14 @@ public abstract partial class UnitControllerBase
         static bool IsOn(Renderer renderer, Node? weapon) => weapon is not null && renderer.Node.IsBelow(weapon);
     }
 
-    /// <summary>From near it is rounder than a battle needs it.</summary>
-    private protected void Round(bool isNear)
+    /// <summary>Here, while all else is built: in the middle of a fight, it would stop the picture for a moment.</summary>
+    void RoundForCloseUps()
     {
-        if (isNear == m_IsRound) return;
-
-        m_IsRound = isNear;
         foreach (var renderer in m_Renderers)
         {
-            if (renderer is SkinnedMeshRenderer { Mesh: { } skin } body) body.Mesh = Exchanged(body, skin);
-            else if (renderer is MeshRenderer { Mesh: { } shape } thing) thing.Mesh = Exchanged(thing, shape);
+            var mesh = renderer is SkinnedMeshRenderer body ? body.Mesh : (renderer as MeshRenderer)?.Mesh;
+            if (mesh.Alive()) mesh.FromNear ??= MeshTool.RoundCopyMesh(mesh);
         }
-
-        Mesh Exchanged(Renderer renderer, Mesh shown)
-        {
-            var other = m_OtherMeshes.GetValueOrDefault(renderer) ?? MeshTool.RoundCopyMesh(shown);
-            m_OtherMeshes[renderer] = shown;
-            return other;
-        }
-    }
-
-    /// <summary>Makes the round shapes while a battle loads: at somebody's first skill, that would stop it for a moment.</summary>
-    private protected void PrepareForCloseUps()
-    {
-        Round(isNear: true);
-        Round(isNear: false);
     }
 
     static Node? Bone(Node body, string name) => Util.FindInChildren(body, name);

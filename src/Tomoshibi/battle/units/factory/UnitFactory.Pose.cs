@@ -18,7 +18,7 @@ public sealed partial class UnitFactory
         Component? stage = null)
     {
         stage ??= this;
-        var request = new PoseRequest(eu, trans, reverse, useSubUnit, onComplete) { IsAlone = isOnlyModel };
+        var request = new PoseRequest(eu, trans, reverse, useSubUnit, onComplete);
         if (!isOnlyModel) StartRoutine(_CreateUnitPose(request));
         else if (m_NextPoses.ContainsKey(stage)) m_NextPoses[stage] = request;
         else StartRoutine(_CreateOnlyPose(request, stage));
@@ -69,7 +69,6 @@ public sealed partial class UnitFactory
         var unit = Build<UnitControllerPose>(template, parts, (unit, parts) =>
         {
             var shadow = unitShadow is null ? null : Util.Instantiate(unitShadow, unit.Node, reverse: false);
-            unit.m_IsLarge = request.IsAlone;
             unit.Initialize(parts.Body!, parts.RightWeapon, parts.LeftWeapon, parts.Accessories, parts.AccessoryBones, parts.Clothes,
                 request.Reverse, sizeScale: 1, parts.Unit, shadow);
         });
@@ -90,9 +89,5 @@ public sealed partial class UnitFactory
     }
 
     sealed record PoseRequest(
-        EntryUnit Unit, ModelTrans Trans, bool Reverse, bool UseSubUnit, Action<UnitControllerPose, ModelTrans>? OnComplete)
-    {
-        /// <summary>Nobody else stands there, so it is seen from near.</summary>
-        public bool IsAlone { get; init; }
-    }
+        EntryUnit Unit, ModelTrans Trans, bool Reverse, bool UseSubUnit, Action<UnitControllerPose, ModelTrans>? OnComplete);
 }

@@ -13,12 +13,7 @@ public abstract partial class UnitController
         entryUnit = (GameEntryUnit)entry;
         mstUnit = Known(MstUnit.instance.Search(entryUnit.unit_mst_id), entryUnit.unit_mst_id);
         var scale = mstUnit.size * 0.01f;
-        if (model.Alive())
-        {
-            InstantiateModel(model, rightWeapon, leftWeapon, accessories, accessoryBones, clothes, reverse, scale);
-            PrepareForCloseUps();
-        }
-
+        if (model.Alive()) InstantiateModel(model, rightWeapon, leftWeapon, accessories, accessoryBones, clothes, reverse, scale);
         BaseInitialize(unit);
         if (mstUnit.size is not (0 or 100)) cachedTransform.LocalScale = new(scale);
         this.cutinIcon = cutinIcon?.Get<UIIconData>();

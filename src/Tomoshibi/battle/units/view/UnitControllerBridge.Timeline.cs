@@ -9,8 +9,6 @@ public partial class UnitControllerBridge
 
     public override void EnterTimeline(TimelineBaseUnitLineUp tbulu)
     {
-        // The camera comes close.
-        Round(isNear: true);
         if (animState.ContainsKey(m_IdleClipName))
             foreach (var (key, clip) in animState)
             {
@@ -26,7 +24,6 @@ public partial class UnitControllerBridge
     /// <summary>Gives the unit back to its own motions, where it stood before the attack.</summary>
     public override void LeaveTimeline(TimelineBaseUnitLineUp tbulu)
     {
-        Round(isNear: false);
         foreach (var (key, clip) in animState)
             (clip.Enabled, clip.Weight, clip.Speed) = saveAnimState.GetValueOrDefault(key, AnimationStateSave.Off);
         virtualPosition = tbulu.attackPosture.basePosition;

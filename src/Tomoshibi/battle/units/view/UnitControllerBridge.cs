@@ -27,7 +27,6 @@ public partial class UnitControllerBridge : UnitControllerBase
     public void Initialize(Node _model, Node[] _clothes, bool reverse, UnitDatabase.Unit _unit)
     {
         InstantiateModel(_model, null, null, null, null, _clothes, reverse, sizeScale: 1);
-        PrepareForCloseUps();
         BaseInitialize(_unit);
         state = State.Idle;
         XCrossFade(motionSet?.normal?.idle, 0.2f);
