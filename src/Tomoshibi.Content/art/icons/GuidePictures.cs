@@ -13,7 +13,6 @@ static class GuidePictures
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
         (Over(RoofTown.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
-        (Over(Hill.Evening, BattleGuides.Skill), "しるしが光ったら、スキルの撃ちどき。\n長く押すと、どんなスキルかを読めます。"),
         (Over(FrozenStair.Quiet, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
         (Before(StarCrater.Empty, Cast.Seika), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
@@ -62,6 +61,8 @@ static class GuidePictures
         (Before(RoofTown.Paint, Cast.Momoka), "ももかを探すなら、\nいちばん高い屋根の上です。"),
         (RoofTown.Paint, "宵の都では、\nあいさつの代わりに灯りを掲げます。"),
         (StoryPlaces.All["港"].Paint, "灯りは、\n分けても減りません。"),
+        // Not shown during the tutorial.
+        (Over(Hill.Evening, BattleGuides.Skill), "しるしが光ったら、スキルの撃ちどき。\n長く押すと、どんなスキルかを読めます。"),
     ];
 
     static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =

@@ -69,7 +69,8 @@ public sealed class LoadingBackground : Component
 
     protected override void OnCreated()
     {
-        var number = Runtime.Random.Next(MaxLoadintTipsImage) + 1;
+        // The last hint speaks of holding a button. Until the tutorial is over, that does nothing.
+        var number = Runtime.Random.Next(Player.IsTutorial() ? MaxLoadintTipsImage - 1 : MaxLoadintTipsImage) + 1;
         IconManager.LoadIcon(ResourceNames.DLImage($"LoadingTips_{number:00}"), OnLoadTips);
     }
 
