@@ -675,13 +675,26 @@ public sealed class WholeBattleTests : IDisposable
         }
 
         Assert.Equal(2, sides.Count);
+    }
 
-        static Rect RoomOf(UINode node)
-        {
-            Span<Vector3> corners = stackalloc Vector3[4];
-            node.GetWorldCorners(corners);
-            return Rect.FromCorners(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
-        }
+    /// <summary>In a close-up, heads reach up to where it lies.</summary>
+    [Fact]
+    public void TalkLiesOnNoLifeBar()
+    {
+        Begin(10100);
+        GameController.instance!.OnPauseWithoutMenu();
+        var (friend, camera) = (Battlefield.instance!.GetPlayers()[0], CameraController.instance!);
+        var view = camera.GetCameraPos();
+        var below = friend.Node.Position + new Vector3(0, friend.HeadHeight - 3 * MathF.Tan(view.Fov * MathF.PI / 360), 0);
+        camera.ResetCameraPos(view with { Anchor = below + new Vector3(0, 0, 3), Focus = below });
+        Battlefield.instance.BeginAttackTransaction(friend);
+
+        FightUntil(static () => Node.FindComponent<BattleChat>()?.Shown is not null);
+        Runtime.Step(1 / 30.0);
+        var talk = RoomOf(Node.FindComponent<BattleChat>()!.Shown!);
+        var bar = RoomOf((UINode)Node.FindComponents<UnitHUD>().Find(static plate => plate is { m_Root.Active: true, Shown.Alpha: > 0.5f })!.m_HPBarRoot);
+        Assert.InRange(bar.Center.X, talk.Min.X, talk.Max.X);
+        Assert.True(bar.Max.Y <= talk.Min.Y, $"The bar at {bar} lies under the line at {talk}.");
     }
 
     /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
@@ -900,6 +913,13 @@ public sealed class WholeBattleTests : IDisposable
 
         Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, Battlefield.instance!.GetGameStatus());
         Assert.Contains("\"cleared\":0", server.Requests[^1].Body);
+    }
+
+    static Rect RoomOf(UINode node)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        node.GetWorldCorners(corners);
+        return Rect.FromCorners(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
     }
 
     /// <summary>Both sides stand in their places, and the first wave is fought.</summary>

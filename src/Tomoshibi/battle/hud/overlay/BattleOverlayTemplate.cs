@@ -58,7 +58,10 @@ static class BattleOverlayTemplate
         var (waves, arena, switches) = (Waves(overlay), Arena(overlay), Switches(overlay, battle));
         var overheads = new Overheads
         {
-            Plates = battle.m_UnitHUDRoot, Popups = overlay.m_DamagePopupRoot, Controls = [fade.UINode, waves.UINode, arena.UINode, switches.UINode],
+            Plates = battle.m_UnitHUDRoot,
+            Popups = overlay.m_DamagePopupRoot,
+            Controls = [fade.UINode, waves.UINode, arena.UINode, switches.UINode],
+            Talk = overlay.m_BattleChatPrefabRoot,
         };
         return new UINode("Overlay") { Components = { overlay._Sound, overheads } }.Add(overlay).Filling().With(
             battle.m_UnitHUDRoot.Add(new CanvasGroup { BlocksRaycasts = false }), overlay.m_DamagePopupRoot.Add(new CanvasGroup { BlocksRaycasts = false }),

@@ -13,14 +13,16 @@ sealed class FreePicture
         var picture = camera.PixelRect;
         _picture = Rect.FromCorners(OverlayPlace.Find(overlay, picture.Min) + new Vector2(Edge), OverlayPlace.Find(overlay, picture.Max) - new Vector2(Edge));
         _controls.Clear();
-        Span<Vector3> corners = stackalloc Vector3[4];
         foreach (var control in controls)
-        {
-            if (!control.ActiveInHierarchy) continue;
+            if (control.ActiveInHierarchy) KeepOff(overlay, control);
+    }
 
-            control.GetWorldCorners(corners);
-            _controls.Add(Rect.FromCorners(ToVector(overlay.ToLocal(corners[0])), ToVector(overlay.ToLocal(corners[2]))));
-        }
+    /// <summary>Something else covers the picture, until it is measured again.</summary>
+    public void KeepOff(UINode overlay, UINode control)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        control.GetWorldCorners(corners);
+        _controls.Add(Rect.FromCorners(ToVector(overlay.ToLocal(corners[0])), ToVector(overlay.ToLocal(corners[2]))));
     }
 
     /// <summary>Whether a place lies in the picture or next to it, whatever covers it.</summary>

@@ -6,14 +6,14 @@ public sealed class Overheads : Component
     /// <summary>A unit that takes more than this share of the picture's height is filmed from nearby.</summary>
     const float Portrait = 0.6f;
 
-    /// <summary>A blow is filmed from nearby when a metre takes more than this share of the picture's height. In the wide view it takes less.</summary>
-    const float CloseUp = 0.22f;
-
     public UINode Plates = null!;
     public UINode Popups = null!;
 
     /// <summary>Plates and numbers keep off these.</summary>
     public UINode[] Controls = [];
+
+    /// <summary>What units say lies in there, where close-ups have heads.</summary>
+    public Node Talk = null!;
 
     readonly FreePicture _free = new();
 
@@ -36,6 +36,8 @@ public sealed class Overheads : Component
         if (CameraController.instance?.CurrentCamera() is not { } camera) return;
 
         _free.Measure(UINode, camera, Controls);
+        foreach (var line in Talk.Children)
+            if (line.Get<BattleChat>()?.Shown is { } row) _free.KeepOff(UINode, row);
         _taken.Clear();
         var attacker = Battlefield.instance?.GetInAttackUnit();
         if (attacker is not null) FindFighting(attacker);
@@ -54,20 +56,14 @@ public sealed class Overheads : Component
     {
         _fighting.Clear();
         _fighting.Add(attacker);
-        foreach (var target in attacker.GetCurrentAttack()?.targets ?? []) _fighting.Add(target.unit);
+        foreach (var target in attacker.AimedAt) _fighting.Add(target.unit);
     }
 
     // The camera stays for a moment after the blow.
     bool IsFightNear(Camera camera)
     {
         foreach (var unit in _fighting)
-        {
-            if (!unit.Alive()) continue;
-
-            var (foot, above) = (camera.WorldToScreen(unit.Node.Position), camera.WorldToScreen(unit.Node.Position + Vector3.UnitY));
-            if (foot.Z > 0 && above.Y - foot.Y > camera.PixelRect.Height * CloseUp) return true;
-        }
-
+            if (unit.Alive() && camera.IsNear(unit.Node.Position)) return true;
         return false;
     }
 

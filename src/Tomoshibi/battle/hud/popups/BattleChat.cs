@@ -13,11 +13,15 @@ public sealed class BattleChat : Component
     public Text m_RText = null!;
     public Text m_RName = null!;
 
+    UINode _row = null!;
     List<Graphic>? m_Graphics;
     MstBattleStageChat.Param mstBattleStageChat = null!;
     MstBattleChatAction.Param mstBattleChatAction = null!;
     float m_TotalT;
     float m_T;
+
+    /// <summary>The room that the line takes; null while there is hardly anything to be seen of it.</summary>
+    public UINode? Shown => m_Graphics is [{ Color.A: > 0.3f }, ..] ? _row : null;
 
     public void Init(MstBattleStageChat.Param line, MstBattleChatAction.Param action)
     {
@@ -25,6 +29,7 @@ public sealed class BattleChat : Component
         m_TotalT = action.fadeIn + action.duration + action.fadeOut;
         var (root, name, text) = action.playerSide ? (m_Left, m_LName, m_LText) : (m_Right, m_RName, m_RText);
         root.Active = true;
+        _row = (UINode)root;
         m_Graphics = root.GetAllInChildren<Graphic>(includeInactive: true);
         (name.Value, text.Value) = (line.name, line.text);
         IconManager.LoadIcon(ResourceNames.TalkUnitIcon(line.iconId), OnLoadIcon);

@@ -25,11 +25,16 @@ public sealed partial class UnitHUD
 
     static readonly Vector2 s_size = new(114, 48);
 
+    /// <summary>With its signs, which stand higher than the bar, as the picture's edge and the controls must leave it free.</summary>
+    static readonly Vector2 s_sizeWithSigns = new(114, 72);
+
     Vector2 _place;
     float _lift;
     bool _isOutOfPicture;
     bool _isNewView;
     bool _standsBy;
+
+    Vector2 Size => _signs > 0 ? s_sizeWithSigns : s_size;
 
     /// <summary>Finds the unit's head as the camera sees it now.</summary>
     /// <param name="portrayed">Whose face fills the picture, or null. Nobody else has a plate then.</param>
@@ -45,7 +50,7 @@ public sealed partial class UnitHUD
         if (isNear || TimelineBridge.IsPlaying && Battlefield.instance?.GetInAttackUnit() == m_Unit) stand = face with { Y = stand.Y };
         var head = m_LookupCamera.WorldToScreen(stand + m_Unit.Node.Up * m_Unit.HeadHeight);
         var wanted = OverlayPlace.Find(m_RootTransform, new(head.X, head.Y + Gap));
-        var place = free.Hold(wanted, s_size);
+        var place = free.Hold(wanted, Size);
         var isHeld = m_Unit.entryUnit.boss || isNear && m_LookupCamera.WorldToViewport(face) is { X: > 0 and < 1, Y: > 0 and < 1 };
         _isOutOfPicture = head.Z < 0 || !isHeld && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
         _isNewView = Vector2.Distance(place, _place) > Cut;
@@ -69,7 +74,7 @@ public sealed partial class UnitHUD
         // At the picture's edge the bar makes room for them.
         room = room with { X = free.Hold(room.Center, room.Size).X - room.Width / 2 };
         var lift = FreeHeight(room, taken) - room.Y;
-        lift = free.Hold(_place + new Vector2(0, lift), s_size).Y - _place.Y;
+        lift = free.Hold(_place + new Vector2(0, lift), Size).Y - _place.Y;
         if (!_standsBy) taken.Add(room with { Y = room.Y + lift });
         _lift = float.Lerp(_lift, lift, step);
         Node.LocalPosition = new(room.X + middle, _place.Y + _lift, 0);

@@ -7,7 +7,8 @@ public abstract partial class UnitController
         ? battlefield.GetMap()?.m_WaveSetups.ElementAtOrDefault(battlefield.waveIndex)
         : null;
 
-    List<TargetUnit> AimedAt => m_CurrentAttack is { targets.Count: 0 } attack ? attack.subTargets : m_CurrentAttack?.targets ?? [];
+    /// <summary>Whom the current attack strikes, or helps if it strikes nobody.</summary>
+    public List<TargetUnit> AimedAt => m_CurrentAttack is { targets.Count: 0 } attack ? attack.subTargets : m_CurrentAttack?.targets ?? [];
 
     /// <summary>Null for an attack that finds nobody.</summary>
     public UnitController? MainTarget => AimedAt is [var first, ..] ? first.unit : null;
