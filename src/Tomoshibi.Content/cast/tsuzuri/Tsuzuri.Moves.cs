@@ -10,9 +10,9 @@ partial class Tsuzuri
     public override string[] Cries { get; } = ["soko", "tugi", "arasi", "siori"];
 
     public override Bearing Bearing { get; } = new(new(0.35f, -0.2f, -0.6f),
-        Rest: "L -.12 -.44 .54 R -.3 .08 .42 nod 14 FR .1 0 FL .1 0 toes 5 5",
-        Glad: "L -.4 -.35 .42 R -.4 -.3 .46 openR nod -4 tilt 10 FR .08 .05 FL .1 0 eyes -1",
-        Sorry: "lean 8 nod 20 L -.25 .05 .45 R -.25 0 .45 FR .08 0 FL .08 0 eyes 0");
+        Rest: "L -.12 -.44 .54 off 0 .9 .35 R -.3 .08 .42 nod 14 FR .1 0 FL .1 0 toes 5 5",
+        Glad: "L -.4 -.35 .42 off 0 1 0 R -.4 -.3 .46 openR nod -4 tilt 10 FR .08 .05 FL .1 0 eyes -1",
+        Sorry: "lean 8 nod 20 L -.25 .05 .45 off 0 1 0 R -.25 0 .45 FR .08 0 FL .08 0 eyes 0");
 
     // 頁嵐. She reads a thunderstorm aloud, word for word, and waits until every page is back.
     public override string Skill => """

@@ -246,7 +246,8 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         };
         foreach (var side in new[] { 1, -1 })
         {
-            sculpture.Within(Matrix4x4.CreateRotationY(side * 0.21f), () =>
+            // The hand lies on the cover, and whoever holds it sees the pages.
+            sculpture.Within(Matrix4x4.CreateRotationY(MathF.PI + side * 0.21f) * Matrix4x4.CreateTranslation(0, 0, -18), () =>
             {
                 sculpture.Within(Matrix4x4.CreateTranslation(side * 62, 0, 0), () =>
                 {
