@@ -1,12 +1,11 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>厳 has a hand on the pommel. The other takes hold of his beard.</summary>
-sealed class GenLively() : GenPortrait(new(new(296, 566), new(236, 800), new(414, 618)), new(new(660, 566), new(740, 786), new(510, 826)))
+sealed class GenLively() : GenPortrait(new(new(296, 566), new(236, 800), new(414, 618)))
 {
     protected override void Before(LayeredPicture picture)
     {
-        picture.Add(canvas => canvas.At(432, 986, 180, 0.98f, sword => Weapons.GreatSword(sword, Light)));
-        Add(picture, Right, canvas => RestInGlove(canvas, Right, 4, 0.3f));
+        base.Before(picture);
         AddSleeve(picture, Left);
         Shoulders(picture);
     }

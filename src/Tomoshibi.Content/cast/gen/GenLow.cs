@@ -1,12 +1,11 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>厳 has a hand on his heart.</summary>
-sealed class GenLow() : GenPortrait(new(new(296, 566), new(214, 784), new(412, 712)), new(new(660, 566), new(740, 786), new(510, 826)))
+sealed class GenLow() : GenPortrait(new(new(296, 566), new(214, 784), new(412, 712)))
 {
     protected override void Before(LayeredPicture picture)
     {
-        picture.Add(canvas => canvas.At(432, 986, 180, 0.98f, sword => Weapons.GreatSword(sword, Light)));
-        Add(picture, Right, canvas => RestInGlove(canvas, Right, 4, 0.3f));
+        base.Before(picture);
         Add(picture, Left, canvas => RestInGlove(canvas, Left, -8, 0.1f));
         Shoulders(picture);
     }

@@ -5,7 +5,7 @@ sealed class MioAtRest() : MioPortrait(new(new(334, 588), new(264, 776), new(380
 {
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => Hold(canvas, 698, 684, 5, 76, isLeft: false, staff => Weapons.Staff(staff, Cast.Mio.InBattle.Light), 0.87f));
+        AddStaff(picture);
         Add(picture, Left, canvas => Rest(canvas, Left, -6));
         Strands(picture);
     }

@@ -5,7 +5,7 @@ sealed class MioLively() : MioPortrait(new(new(334, 588), new(236, 730), new(222
 {
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => Hold(canvas, 698, 684, 5, 76, isLeft: false, staff => Weapons.Staff(staff, Cast.Mio.InBattle.Light), 0.87f));
+        AddStaff(picture);
         Add(picture, Left, canvas => canvas.At(222, 548, 84, 0.8f, hand => Hands.Pointing(hand, Skin)));
         Strands(picture);
     }

@@ -10,7 +10,7 @@ sealed class ShinoAngry() : ShinoPortrait(new(new(350, 606), new(262, 790), new(
         AddSleeve(picture, Left);
         AddSleeve(picture, Right);
         Shoulders(picture);
-        AddHand(picture, Left, canvas => Hold(canvas, 246, 668, -4, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
+        AddHand(picture, Left, canvas => HoldStaff(canvas, 246, 668, -4));
         AddHand(picture, Right, canvas => Hold(canvas, 560, 688, -8, 76, isLeft: false));
     }
 }

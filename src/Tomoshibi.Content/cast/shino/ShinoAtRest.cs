@@ -9,7 +9,7 @@ sealed class ShinoAtRest() : ShinoPortrait(new(new(350, 606), new(272, 800), new
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
+        Add(picture, Left, canvas => HoldStaff(canvas));
         Add(picture, Right, canvas => Hold(canvas, 358, 842, -11.4f, 78, isLeft: false, Lower, 0.87f));
         Shoulders(picture);
     }

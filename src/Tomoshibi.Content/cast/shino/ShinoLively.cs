@@ -10,7 +10,7 @@ sealed class ShinoLively() : ShinoPortrait(new(new(350, 606), new(272, 800), new
         AddSleeve(picture, Left);
         AddSleeve(picture, Right);
         Shoulders(picture);
-        AddHand(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
+        AddHand(picture, Left, canvas => HoldStaff(canvas));
         AddHand(picture, Right, canvas => Open(canvas, 634, 638, -6, 0.78f, isLeft: false));
     }
 }

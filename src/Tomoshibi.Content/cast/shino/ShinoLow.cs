@@ -10,7 +10,7 @@ sealed class ShinoLow() : ShinoPortrait(new(new(350, 606), new(272, 800), new(32
         AddSleeve(picture, Left);
         AddSleeve(picture, Right);
         Shoulders(picture);
-        AddHand(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
+        AddHand(picture, Left, canvas => HoldStaff(canvas));
         AddHand(picture, Right, canvas => canvas.At(526, 634, -38, 0.9f, hand => RestingHand.Paw(hand, Skin)));
     }
 }

@@ -1,14 +1,11 @@
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 watches a sparkler burn down, the other hand on her hip and the firework gun on her back.</summary>
-sealed class SuzuAtRest() : SuzuPortrait(new(new(336, 588), new(258, 806), new(240, 712)), new(new(608, 590), new(684, 756), new(540, 848)))
+sealed class SuzuAtRest() : SuzuPortrait(new(new(336, 588), new(258, 806), new(240, 712)))
 {
     protected override void Before(LayeredPicture picture)
     {
-        AddSleeve(picture, Right);
-        AddSleeve(picture, Left);
-        Shoulders(picture);
-        AddHand(picture, Right, canvas => Rest(canvas, Right, 14, 0.14f, hasThumb: false));
+        base.Before(picture);
         AddHand(picture, Left, canvas => Hold(canvas, 228, 660, 0, 86, isLeft: true, Props.Sparkler));
     }
 

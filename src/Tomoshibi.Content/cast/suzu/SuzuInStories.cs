@@ -3,14 +3,11 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>鈴 weighs a firework shell on her palm: a sparkler doesn't last as long as a talk.</summary>
-sealed class SuzuInStories() : SuzuPortrait(new(new(336, 588), new(228, 774), new(260, 672)), new(new(608, 590), new(684, 756), new(540, 848)))
+sealed class SuzuInStories() : SuzuPortrait(new(new(336, 588), new(228, 774), new(260, 672)))
 {
     protected override void Before(LayeredPicture picture)
     {
-        AddSleeve(picture, Right);
-        AddSleeve(picture, Left);
-        Shoulders(picture);
-        AddHand(picture, Right, canvas => Rest(canvas, Right, 14, 0.14f, hasThumb: false));
+        base.Before(picture);
         picture.Add(canvas => canvas.At(202, 600, -12, 1, Shell));
         AddHand(picture, Left, canvas => CuppedHand.Paint(canvas, Skin, Left.Wrist, -160));
     }
