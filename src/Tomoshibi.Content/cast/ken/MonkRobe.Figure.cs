@@ -15,7 +15,7 @@ partial class MonkRobe
         // Wide, and tied below the knee.
         sculpture.OnBothSides(() => tailor.Shape.Leg(trousers, 8, 5, (440, 44), (390, 54), (325, 56), (235, 67), (178, 62), (152, 42)));
 
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
+        Chest(tailor);
         tailor.Skirt(new(color, trim) { Hem = 0.13f, Edge = 0.07f, Sign = tailor.Attire.Sign }, 20, 4,
             [new(505, 98, 78, 78), new(430, 118, 98, 102), new(tailor.Attire.Hem ?? 315, 152, 128, 134)], (0, 34), 0.06f, follow: Anatomy.ShortSkirt);
         Cross(tailor, trim);

@@ -11,7 +11,7 @@ partial class ShrineRobe
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         Footwear.Make(tailor, null, 120);
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
+        Chest(tailor);
         tailor.Garment(new(s_water, s_foam) { Hem = 0.035f, Sign = sign, Folds = 9 }, Anatomy.Skirt, 22, 6,
             [new(530, 86, 72, 70), new(430, 106, 90, 92), new(260, 136, 116, 120), new(95, 164, 142, 144)], folds: 0.09f);
         Section[] over = [new(528, 92, 78, 76), new(430, 112, 102, 106), new(260, 158, 134, 150), new(72, 212, 166, 202)];

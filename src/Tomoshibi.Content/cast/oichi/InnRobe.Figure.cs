@@ -10,7 +10,7 @@ partial class InnRobe
     public override void Sew(Tailor tailor)
     {
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
-        WithoutSleeves(tailor, new(color, trim) { Folds = 0, Details = Stripes }, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron });
+        WithoutSleeves(tailor, new(color, trim) { Hem = 0.09f, Folds = 3, Sign = tailor.Attire.Sign, Details = StripesAndApron }, new(color, trim) { Folds = 0, Details = Stripes });
         Sleeves(tailor, tailor.Creased(70, 60, color, Anatomy.Limb, Stripes));
 
         tailor.Garment(new(s_wool.Color, s_wool.Color.Lighter(0.3f)) { Folds = 4, Details = canvas => canvas.Strew(Sign.Diamond, s_wool.Color.Darker(0.3f), 260, 6, 150, 8, 26) }, Anatomy.Mantle, 20, 4,

@@ -14,7 +14,7 @@ partial class ScholarRobe
         var (color, trim) = (tailor.Person.Cloth, tailor.Person.Trim);
         var deep = color.Darker(0.3f);
         Footwear.Make(tailor, null, 120);
-        tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(742, 490, 7), folds: 0, hasHem: false);
+        Chest(tailor);
         tailor.Garment(new(deep, trim) { Hem = 0.05f, Folds = 9 }, Anatomy.Skirt, 20, 5,
             [new(530, 84, 70, 68), new(430, 104, 88, 90), new(260, 134, 114, 118), new(92, 158, 136, 140)], folds: 0.08f);
         tailor.Skirt(new(color, trim)
