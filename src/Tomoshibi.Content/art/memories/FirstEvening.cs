@@ -129,17 +129,7 @@ static class FirstEvening
         var wear = Legwear.Of(who);
         if (seat == Seat.Ground) Crossed(canvas, wear);
         else if (seat == Seat.Log) Bent(canvas, wear);
-        using (var night = new SKPaint
-        {
-            BlendMode = SKBlendMode.Modulate,
-            Shader = SKShader.CreateLinearGradient(new(-260, 330), new(250, -90), [new(0xff, 0xf0, 0xd0), new(0xff, 0xdc, 0xb8), new(0x88, 0x6c, 0xa4)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
-        })
-            canvas.DrawRect(area, night);
-        // The fire burns lower than their faces, and reaches only what is near it.
-        using (var fire = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
-            canvas.DrawRect(area, fire);
-        // Or their legs would be as bright as the ground.
-        using (var shade = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, 540, 0, 700), SKColors.White, new(0x90, 0x78, 0xa4)) }) canvas.DrawRect(area, shade);
+        Firelight(canvas, area);
         canvas.Restore();
         if (seat == Seat.Blanket)
         {
@@ -148,6 +138,26 @@ static class FirstEvening
         }
 
         canvas.Restore();
+    }
+
+    /// <summary>The fire burns at the left, lower than their faces, and reaches only what is near it.</summary>
+    static void Firelight(SKCanvas canvas, SKRect area)
+    {
+        using var night = new SKPaint
+        {
+            BlendMode = SKBlendMode.Modulate,
+            Shader = SKShader.CreateLinearGradient(new(-260, 330), new(250, -90), [new(0xff, 0xf0, 0xd0), new(0xff, 0xdc, 0xb8), new(0x88, 0x6c, 0xa4)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, night);
+        using var fire = new SKPaint
+        {
+            BlendMode = SKBlendMode.SrcATop,
+            Shader = SKShader.CreateRadialGradient(new(-360, 420), 620, [new(0xff, 0x98, 0x40, 0x84), new(0xff, 0x80, 0x40, 0x38), new(0xff, 0x80, 0x40, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, fire);
+        // Or their legs would be as bright as the ground.
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Down(new(0, 540, 0, 700), SKColors.White, new(0x90, 0x78, 0xa4)) };
+        canvas.DrawRect(area, shade);
     }
 
     /// <summary>From the middle of their head; they look into the flames, which are at the left and low.</summary>
