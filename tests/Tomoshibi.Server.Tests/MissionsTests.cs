@@ -44,6 +44,24 @@ public sealed class MissionsTests
     }
 
     [Fact]
+    public void RewardsThatWereNotTakenInTimeWaitInTheGiftBox()
+    {
+        GameDay.Turn(_player, s_monday);
+        Deeds.Add(_player, MissionType.LoginTime);
+        Deeds.Add(_player, MissionType.QuestNormalClear, 3);
+        Missions.Update(_player, s_monday);
+        Missions.Receive(_player, DailyWins, s_monday);
+        var before = _player.present_list.Count;
+
+        GameDay.Turn(_player, s_monday.AddDays(1));
+        var row = MstMission.instance.Search(DailyLogin)!;
+        var present = Assert.Single(_player.present_list.Skip(before));
+        Assert.Equal((row.mstRewardId, row.param5), (present.mst_id, present.amount));
+        GameDay.Turn(_player, s_monday.AddDays(2));
+        Assert.Equal(before + 1, _player.present_list.Count);
+    }
+
+    [Fact]
     public void ARepeatingMissionKeepsWhatWasDoneBeyondIt()
     {
         Deeds.Add(_player, MissionType.ArenaWins, 12);

@@ -46,12 +46,18 @@ static class Missions
         return Goods.Give(player, reward.reward_type, reward.mst_id, reward.amount, now);
     }
 
-    /// <summary>Begins the missions of a day or a week again, with what is counted for them.</summary>
-    public static void Restart(PlayerState player, MissionCategory category, Dictionary<MissionType, int> counts)
+    /// <summary>
+    /// Begins the missions of a day or a week again, with what is counted for them. Rewards that haven't been taken go to the gift box.
+    /// </summary>
+    public static void Restart(PlayerState player, MissionCategory category, Dictionary<MissionType, int> counts, DateTime now)
     {
         counts.Clear();
         foreach (var mission in player.mission_list.Where(mission => RowOf(mission).missionCategory == category))
+        {
+            if (mission is { status: MissionStatus.Achived, reward: { } reward })
+                Presents.Add(player, reward.reward_type, reward.mst_id, reward.amount, $"任務「{RowOf(mission).name}」", now);
             (mission.status, mission.clear_at, mission.receipt_at) = (MissionStatus.Incompleted, Stamps.Unset, Stamps.Unset);
+        }
     }
 
     static int ScoreOf(PlayerState player, MstMission.Param row) => row.missionCategory switch
