@@ -52,9 +52,7 @@ public sealed class DamagePopup : Component
 
     /// <summary>Hangs it on its unit as the camera sees it now. While that unit isn't seen, its number isn't either.</summary>
     /// <param name="taken">Where others hang; gets its own place.</param>
-    /// <param name="faces">
-    /// Where a word, which is wider than a number, isn't hung. It doesn't flee from a face that comes there later: it would cross its number.
-    /// </param>
+    /// <param name="faces">Words keep off them: they are wider than a blow's number.</param>
     internal void Place(FreePicture free, List<Rect> taken, List<Rect> faces)
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
@@ -70,22 +68,22 @@ public sealed class DamagePopup : Component
 
         var isNewView = hasCut || _waist is not { } last || Vector2.Distance(waist, last) > Cut;
         _waist = waist;
-        if (isNewView || !IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken, faces);
+        var others = taken.Count;
+        if (!m_Text.Alive()) taken.AddRange(faces);
+        if (isNewView) _aside = Vector2.Zero;
+        if (!IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken);
         _shownAside = isNewView ? _aside : Vector2.Lerp(_shownAside, _aside, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime));
+        taken.RemoveRange(others, taken.Count - others);
         var room = RoomAt(place + _shownAside, free);
         taken.Add(room);
         Node.LocalPosition = new(room.Center, 0);
     }
 
-    Vector2 FindWayAside(Vector2 place, FreePicture free, List<Rect> taken, List<Rect> faces)
+    /// <summary>The nearest from where it hangs: a word that went to the other side of its number would cross it.</summary>
+    Vector2 FindWayAside(Vector2 place, FreePicture free, List<Rect> taken)
     {
-        var isWord = !m_Text.Alive();
         foreach (var way in s_waysAside)
-        {
-            var room = RoomAt(place + way, free);
-            if (IsFree(room, taken) && (!isWord || IsFree(room, faces))) return way;
-        }
-
+            if (IsFree(RoomAt(place + _aside + way, free), taken)) return _aside + way;
         return Vector2.Zero;
     }
 
