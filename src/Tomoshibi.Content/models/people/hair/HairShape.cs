@@ -96,8 +96,10 @@ sealed class HairShape(Sculpture sculpture, Look look)
             // At the edge of the hair it runs out, else that gets teeth.
             var groove = 13 * deep * (1 - Smooth(0.7f, 0.95f, v));
             // Below the ears the edge lies on the skin: nobody looks under it.
-            // Where two halves meet behind, the parting stays above it.
-            var hem = 12 * v + 42 * Smooth(0.7f, 1, v) * (1 - Smooth(0, 0.35f, direction.Y)) * (tie.X < 180 ? Math.Max(Smooth(0, 0.2f, direction.X), Smooth(-0.45f, -0.7f, direction.Y)) : 1);
+            var low = 1 - Smooth(0, 0.35f, direction.Y);
+            // With a tail on each side, two halves meet behind. Down to the nape that is a parting, which nothing lies over.
+            if (tie.X < 180) low *= Math.Max(Smooth(0, 0.2f, direction.X), Smooth(-0.45f, -0.7f, direction.Y));
+            var hem = 12 * v + 42 * Smooth(0.7f, 1, v) * low;
             var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem);
             return new(point, 1 - deep * 0.23f, new(0.55f - deep * 0.4f, Height(point)));
         }, look, Anatomy.Head);

@@ -100,12 +100,13 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         var root = OnSkull(42, 54, 22);
         sculpture.Within(Matrix4x4.CreateScale(1.32f) * Matrix4x4.CreateRotationZ(-0.5f) * Matrix4x4.CreateTranslation(root), () =>
         {
-            Vector3[] bends = [new(-58, -20, 0), new(-52, 46, 0), new(-22, 112, 0), new(6, 134, 0), new(36, 92, 0), new(56, 30, 0), new(56, -24, 0)];
+            // Its root lies deep in the hair. Shaded by it, the lowest faces would be dark patches.
+            Vector3[] bends = [new(-50, -56, 0), new(-52, 46, 0), new(-22, 112, 0), new(6, 134, 0), new(36, 92, 0), new(56, 30, 0), new(48, -60, 0)];
             Vector2[] outline = [.. Even(8).Select(t => At(bends, t)).Select(point => new Vector2(point.X, point.Y))];
-            sculpture.AsOne(() => sculpture.Plate(Of(hair, Sphere.Hair), outline, 40, 0.3f, new(2, 30)));
+            sculpture.AsOne(() => sculpture.Plate(Of(hair, Sphere.Hair) with { IsAir = true }, outline, 40, 0.3f, new(2, 30)));
             // Its lower edge lies in the hair.
             Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f) - Vector2.UnitY * (point.Y < 10 ? 30 : 0));
-            sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 14), () => sculpture.Plate(Of(new(0xff, 0xd8, 0xc8), Sphere.Skin), inner, 14, 0.3f, new(2, 30)));
+            sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 20), () => sculpture.AsOne(() => sculpture.Plate(Of(new(0xff, 0xd8, 0xc8), Sphere.Skin) with { IsAir = true }, inner, 14, 0.3f, new(2, 30))));
         });
     }
 
