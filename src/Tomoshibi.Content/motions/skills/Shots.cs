@@ -35,8 +35,8 @@ static class Shots
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
         ["prey"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-3.1f, 1, 0.9f), new(0, 0.45f, 0.8f), 42), // the target, and what leaps at it
         // From afar, as the battle's own view: nobody stands before another.
-        ["theirs"] = (PARENTTYPE.FIELD, new(0, 3.1f, -14), new(3.9f, 0.3f, 0.5f), 17),
-        ["ours"] = (PARENTTYPE.FIELD, new(0, 3.1f, -14), new(-3.7f, 0.3f, 0.5f), 17),
+        ["theirs"] = (PARENTTYPE.FIELD, new(0, 3.7f, -14), new(3.9f, 0.35f, 0.5f), 17.5f),
+        ["ours"] = (PARENTTYPE.FIELD, new(0, 3.7f, -14), new(-3.7f, 0.35f, 0.5f), 17.5f),
         ["heaven"] = (PARENTTYPE.FIELD, new(-0.5f, 1.1f, -13), new(-3.8f, 1.4f, 0.5f), 26),
         ["sky"] = (PARENTTYPE.FIELD, new(0.5f, 1.1f, -13), new(4, 1.4f, 0.5f), 26),
     };
