@@ -32,8 +32,12 @@ partial class GateCrow
     public override string GreatSkill => """
         home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
         0 boss / 14 theirs / 72 wide
-        0-14 fade others / 50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
-        18-48 fall .7 feather violet high 2 / 50 react / 50 puff feather 6 violet size .35
+        0-14 fade others / 50 hit / 24-72 card flat 1.6 ring silver / 14-50 tint night .45 .45 / 50-62 tint violet .3 0
+        14-20 fall 1.1 feather violet high 3 ahead -.5 / 20-54 card upright 1.1 feather violet lift .5 ahead -.5 / 20 puff spark 6 silver lift .1 ahead -.5
+        21-27 fall 1.1 feather violet high 3 ahead .5 / 27-54 card upright 1.1 feather violet lift .5 ahead .5 / 27 puff spark 6 silver lift .1 ahead .5
+        28-34 fall 1.1 feather violet high 3 aside -.4 / 34-54 card upright 1.1 feather violet lift .5 aside -.4 / 34 puff spark 6 silver lift .1 aside -.4
+        35-41 fall 1.1 feather violet high 3 aside .4 / 41-54 card upright 1.1 feather violet lift .5 aside .4 / 41 puff spark 6 silver lift .1 aside .4
+        50 react / 50 puff feather 10 violet size .4 reach 1 / 51 shake 1.5
         20 sound needle needle needle needle every 7 / 50 sound paper
         """;
 }
