@@ -22,8 +22,8 @@ partial class Kiln
     public override string Attack => """
         home / 8 squash .96 tip -3 / 5_ / 3! tip 6 squash 1.03 / 14_ / 12 home
         0 lord / 13 mark / 37 wide
-        13-22 fly glow ember high 1 size .5 / 22 hit 2
-        22 puff flame 10 ember size .35 / 22-34 tint orange .25 0
+        12-22 fall .8 flame orange high 3 / 22 hit 2
+        13-37 fade others targets / 22 puff flame 14 orange size .45 reach .9 / 22 ring 2 orange / 22-34 tint orange .25 0
         6 sound needle / 22 sound match
         """;
 
@@ -35,12 +35,12 @@ partial class Kiln
         28 sound glass D7 G6 D7 every 5
         """;
 
-    // 窯開き. Nobody speaks while it opens. White heat; and out walk new stone lanterns, one for each enemy.
+    // 窯開き. Nobody speaks while it opens. White heat; and beside each enemy stands a new pot.
     public override string GreatSkill => """
         home / 14 squash .95 tip -3 / 16_ squash 1.06 tip -5 / 4~ roll 4 / 4~ roll -4 / 4~ roll 3 / 4! roll 0 tip 8 squash 1.04 / 24_ / 14 home
         0 lord / 30 theirs / 78 wide
-        20-46 drift spark 34 morning orange on at self reach .6 size .3 / 18-46 heat 14 / 46 hit 4
-        46 beam 1 orange / 46 puff flame 12 orange size .5 / 46-80 card .5 glow ember lift .4 aside .6 / 47 shake 3
+        20-46 drift spark 34 morning orange on at self reach .6 size .3 / 18-46 heat 14 / 30-46 fly flame orange lasting high .5 size .7 / 46 hit 4
+        46 beam 1 orange / 46 puff flame 12 orange size .5 / 50-84 card .6 jar ember lift .3 aside .7 / 47 shake 3
         20-46 tint orange .2 / 46-70 tint ember .5 0
         14 sound wind / 46 sound boom
         """;

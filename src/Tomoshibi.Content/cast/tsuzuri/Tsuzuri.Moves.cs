@@ -30,7 +30,7 @@ partial class Tsuzuri
         ready / 7 R .12 .6 .12 tilt -8 nod 4 / 3_ / 6 R .05 .05 .85 nod 6 tilt 0 / 6_ / 2! R 0 -.2 1 lean 12 / 12_ / 6 R .14 .58 .1 lean 0 tilt 8 / 6~ R .16 .5 .12 / 8 ready
         0 face / 14 theirs / 38 face / 48 wide
         24 hit
-        14-24 fall 1.5 page red wide .24 high 3 / 24-42 card upright 1.3 page red wide .22 lift 1.1 / 24-44 card flat 1.8 seal green / 24 react
+        14-24 fall 1.2 page red wide .18 high 3 / 24-42 card upright 1.2 page red wide .18 lift 1.1 / 24-44 card flat 1.8 seal green / 24 react
         24 sound paper / 27 sound piano G4
         """;
 }
