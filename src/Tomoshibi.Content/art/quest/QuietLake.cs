@@ -36,8 +36,8 @@ static class QuietLake
     {
         (SKColor, SKColor) light = (new(0xff, 0xe4, 0xc8), new(0xc0, 0xa0, 0xd0));
         RainyCamp.Shelter(canvas, isDivided: true);
-        Standing.Draw(canvas, Cast.Akari, -12, 100, 0.74f, light, looksRight: true, Expression.Angry);
-        Standing.Draw(canvas, Cast.Gen, 74, 96, 0.8f, light, expression: Expression.Speaking);
+        Standing.Draw(canvas, Cast.Akari, -34, 154, 0.74f, light, looksRight: true, Expression.Angry);
+        Standing.Draw(canvas, Cast.Gen, 64, 160, 0.8f, light, expression: Expression.Speaking);
     }
 
     static void Peak(SKCanvas canvas) => Mountain.Ridged(canvas, new(8), new(846, 340), 390, 604, new(0x5c, 0x48, 0x88), new(0xd0, 0x80, 0x90), snow: 0.34f);
