@@ -87,7 +87,7 @@ static class Neighbours
             user = new User
             {
                 id = FirstId + index,
-                name = s_people[index].Name,
+                name = NameOf(player, index),
                 comment = s_people[index].Comment,
                 level = level,
                 exp = UserManager.GetTargetLevelExp(level) + UserManager.GetNextTableExp(level) * (1 + index * 5 % 11) / 12,
@@ -111,6 +111,10 @@ static class Neighbours
             return favorite.battleType == element ? favorite : FormOf(series[index % series.Length], lentLevel);
         }
     }
+
+    // In the chat, the words of a namesake would seem to be the player's own.
+    static string NameOf(PlayerState player, int index) =>
+        s_people[index].Name == player.user.name ? $"もうひとりの{player.user.name}" : s_people[index].Name;
 
     /// <summary>Each looks in at their own pace: the keenest every half an hour, others after days.</summary>
     static DateTime LastVisit(int index, DateTime now)
