@@ -120,6 +120,9 @@ public sealed class ScenarioTests : IDisposable
         Frames.Until(() => stage._People.Children.Count < 3);
         Assert.DoesNotContain(stage._People.Children, static person => person.Name == "澪");
 
+        stage.Leave();
+        Frames.Until(() => stage._People.Children.Count == 0);
+
         IEnumerable<(string, bool LooksRight)> Present(params string[] names)
         {
             stage.ShowSpeaker(names[^1], new Texture(4, 8));

@@ -32,7 +32,7 @@ static class Expressions
             Expression.Laugh => own with { Mouth = Mouth.Laughing, Near = Lid.Arch, Far = Lid.Arch, Anger = -0.25f, Up = 7, Tilt = 5, Blush = own.Blush + 0.35f },
             Expression.Speaking => own with { Mouth = Mouth.Speaking, Open = 1, Anger = 0, Up = 2, Tilt = 1 },
             Expression.Angry => own with { Mouth = Mouth.Firm, Open = 0.82f, Anger = 1.15f, Up = -5, Tilt = -5, Blush = 0 },
-            Expression.Stopping => own with { Mouth = Mouth.Speaking, Open = 0.95f, Anger = 0.8f, Up = -2, Tilt = -2, Blush = 0 },
+            Expression.Stopping => own with { Mouth = Mouth.Oh, Open = 0.95f, Anger = 0.8f, Up = -2, Tilt = -2, Blush = 0 },
             Expression.Shy => own with { Mouth = Mouth.Shy, Open = 0.74f, Anger = -0.6f, Up = 2, Tilt = -6, Gaze = (8, 6), Blush = 1.5f },
             Expression.Surprised => own with { Mouth = Mouth.Oh, Open = 1.2f, Anger = -0.1f, Up = 11, Tilt = 4, Iris = 0.78f },
             Expression.Sad => own with { Mouth = Mouth.Sad, Open = 0.5f, Anger = -1, Up = 1, Tilt = -8, Gaze = (own.Gaze.Left, 11), Blush = 0 },
