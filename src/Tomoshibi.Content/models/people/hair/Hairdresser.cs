@@ -52,8 +52,8 @@ sealed class Hairdresser(Sculpture sculpture, Person person, Look look, Look ski
     {
         var round = u * 360;
         // From the brow, where the hair begins, to the nape.
-        // Long hair has no gaps below, and with the head thrown back one would see the nape's edge under the chin.
-        var low = 36 - (_cut.Back == HairBack.Long ? 50 : 74) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+        // Long and tied hair has no gaps below, and one would see the cap's edge under the chin or the ears.
+        var low = 36 - (IsTied || _cut.Back == HairBack.Long ? 50 : 74) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
         // At the crown it lies close below the locks, which leave a small gap there.
         var point = OnSkull(round, 90 + (low - 90) * v, IsTied ? 2 + 10 * Smooth(0.2f, 0.7f, v) : 17 + 20 * (1 - Smooth(0, 0.35f, v)));
         return new(point, new Vector3(0.8f), new(0.5f, HairShape.Height(point)));
