@@ -31,7 +31,7 @@ partial class Sora
 
     // 流星群. He points, and nothing comes. He turns round to excuse himself. They are one day late.
     public override string GreatSkill => """
-        ready / 8 R .2 .95 .35 openR nod -20 lean -8 turn 0 twist 0 mouth 1 / 14_ / 8 turn 120 look 40 R .3 -.4 .4 L .3 -.4 .4 nod 10 mouth .4 / 12_ lean 14 / 6 turn 60 look -40 nod -24 lean -14 eyes 1 / 6! turn 0 look 0 R .5 .5 .2 L .5 .5 .2 openL mouth 1.5 / 16_ / 12 ready mouth 0
+        ready / 8 R .5 .9 .3 openR nod -20 lean -8 turn 0 twist 0 mouth 1 / 14_ / 8 turn 120 look 40 R .3 -.4 .4 L .3 -.4 .4 nod 10 mouth .4 / 12_ lean 14 / 6 turn 60 look -40 nod -24 lean -14 eyes 1 / 6! turn 0 look 0 R .5 .5 .2 L .5 .5 .2 openL mouth 1.5 / 16_ / 12 ready mouth 0
         0 face / 14 sky / 27 face / 40 sky / 74 wide
         40-62 drift wisp 34 orange ember hail at field reach 3 size 1 lift 5 ahead -2.2 / 54 hit 3
         54 puff flame 5 orange size .5 / 54 ring 2 orange / 55 shake 2 / 14-54 tint night .45 / 54-70 tint ember .35 0
