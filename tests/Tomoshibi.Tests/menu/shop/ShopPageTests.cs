@@ -268,6 +268,18 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void WhoPaysAsMaintenanceBeginsReadsThatTheGoodsWillComeBeforeTheGameGoesBackToTheTitle()
+    {
+        OpenShop();
+        _server.Client.DefMaintenance = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = request => request.Path.EndsWith("/verify_android") ? GameServerDouble.Error(503, "7") : Answer(request);
+        Pay();
+        Frames.Until(static () => ShownError.Message?.StartsWith("お支払いは済んでいます") == true);
+        ShownError.Answer(yes: true);
+        Frames.Until(static () => ShownError.Message?.StartsWith("メンテナンス中です") == true);
+    }
+
+    [Fact]
     public void APurchaseThatIsOpenUnderTheFormerMarkOfThisDeviceArrives()
     {
         SecretSettings.Current.PurchaseSalt = "Ab3dE6gH";

@@ -147,7 +147,10 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
     void LosePurchase(string message)
     {
         InitIAPStatus = InitializeStatus.NoInitialize;
-        ConfirmDialog.Open("確認", message, null);
+        // The error that has ended the session would hide a notice until the game is back at the title. In its place, it is told again
+        // once this is read.
+        if (JsonRpc.instance is { CriticalErrorCode: not 0 }) ErrorDialog.Open("確認", message, null);
+        else ConfirmDialog.Open("確認", message, null);
     }
 
     /// <summary>Offers of the shop say what was in them.</summary>
