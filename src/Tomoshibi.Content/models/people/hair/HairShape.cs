@@ -98,8 +98,9 @@ sealed class HairShape(Sculpture sculpture, Look look)
             // Below the ears the edge lies on the skin: nobody looks under it.
             var low = 1 - Smooth(0, 0.35f, direction.Y);
             // With a tail on each side, two halves meet behind. Down to the nape that is a parting, which nothing lies over.
-            if (tie.X < 180) low *= Math.Max(Smooth(0, 0.2f, direction.X), Smooth(-0.45f, -0.7f, direction.Y));
-            var hem = 12 * v + 42 * Smooth(0.7f, 1, v) * low;
+            if (tie.X < 180) low *= Math.Max(Smooth(0, 0.2f, direction.X), Smooth(-0.62f, -0.76f, direction.Y));
+            // At the nape the skin lies deeper: the edge turns in, else one would see the inside of the hair below the jaw.
+            var hem = 12 * v + low * (42 * Smooth(0.7f, 1, v) + (v < 1 ? 0 : 70 * Smooth(-0.15f, -0.45f, direction.Y)));
             var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - hem);
             return new(point, 1 - deep * 0.23f, new(0.55f - deep * 0.4f, Height(point)));
         }, look, Anatomy.Head);
