@@ -51,7 +51,7 @@ sealed class Checkpoint(params Field[] way) : Place(way)
         }
 
         // Between the two sides, so that it burns above nobody.
-        pass.FireBasket(new(-1.7f, 0, 7.8f), 11);
+        pass.FireBasket(new(-0.9f, 0, 7.8f), 11);
         pass.YardWall(new(-22, 0, 16), new(22, 0, 16));
     });
 

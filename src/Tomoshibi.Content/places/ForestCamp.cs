@@ -13,7 +13,8 @@ sealed class ForestCamp(params Field[] way) : Place(way)
         forest.Tent(new(1.4f, 0, 9.6f));
         forest.Tent(new(6.9f, 0, 12.5f), 0.62f);
         forest.Wagon(new(-5.4f, 0, 9.4f), 8);
-        forest.Campfire(new(-1.9f, 0, 7.4f));
+        // Between the two sides, so that it burns above nobody.
+        forest.Campfire(new(-0.9f, 0, 7.4f));
         forest.LanternRope(new(-9.4f, 5.4f, 7.2f), new(-0.3f, 4.9f, 10.4f), 4);
         forest.LanternRope(new(3.2f, 4.9f, 10.4f), new(10.6f, 5.4f, 6.2f), 3);
         forest.Barrel(new(-7.8f, 0, 8.2f));

@@ -22,7 +22,7 @@ sealed class VillageRoad(params Field[] way) : Place(way)
     {
         road.Signpost(new(-0.2f, 0, 9), 2.1f);
         // Between the two sides, so that it burns above nobody.
-        road.Campfire(new(-1.7f, 0, 8.6f));
+        road.Campfire(new(-0.9f, 0, 7.8f));
         road.Guardians(new(4.6f, 0, 9.4f));
         road.Pine(new(-10.4f, 0, 9.6f), 7.8f, 0.1f);
         road.LanternRope(new(-10.2f, 5.2f, 9.5f), new(-0.2f, 5.2f, 9), 5, 0.5f);
@@ -57,7 +57,7 @@ sealed class VillageRoad(params Field[] way) : Place(way)
         return new(Vector3.Lerp(new(0.48f, 0.62f, 0.48f), new(0.88f, 0.74f, 0.60f), Math.Clamp(road * 0.85f + 0.3f * Noise.Rough(x * 0.3f, z * 0.3f), 0, 1)), 1);
     });
 
-    protected override (Vector3 Place, float Size) Moon => (new(-52, 37, 385), 11);
+    protected override (Vector3 Place, float Size) Moon => (new(-58, 37, 385), 11);
 
     protected override void Surround(Scenery road)
     {
