@@ -61,7 +61,19 @@ public sealed partial class GameController
         Overlay?.Initialize(gi, IsDoubleSpeed);
         Overlay?.SetLoadingAlpha(0);
         LightShadows();
+        yield return FadeOnce();
         yield return _WeAreMissionLaunch(map);
+    }
+
+    /// <summary>
+    /// Draws the party see-through behind the loading picture. The device makes the shaders for that when they are first used: at the first
+    /// unit that fades in a fight, the picture would stop.
+    /// </summary>
+    static IEnumerator FadeOnce()
+    {
+        foreach (var unit in Field!.GetPlayers()) unit.SheerOverride(0.99f);
+        for (var frame = 0; frame < 2; frame++) yield return null;
+        foreach (var unit in Field.GetPlayers()) unit.SheerOverride(1);
     }
 
     static void Progress(LoadingStep step, float progress) => Overlay?.LoadingProgress(((int)step + progress) / 4);
