@@ -101,7 +101,7 @@ static class Domes
         using var depth = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(
-                new(0, 0), new(0, Horizon), [ground.WithAlpha(0xe0), ground.WithAlpha(0x90), ground.WithAlpha(0)], [0, 0.7f, 1], SKShaderTileMode.Clamp),
+                new(0, 0), new(0, Horizon), [ground.WithAlpha(0xe0), ground.WithAlpha(0x80), ground.WithAlpha(0)], [0, 0.9f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawRect(above, depth);
     }
