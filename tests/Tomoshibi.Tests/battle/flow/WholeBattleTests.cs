@@ -685,7 +685,7 @@ public sealed class WholeBattleTests : IDisposable
         GameController.instance!.OnPauseWithoutMenu();
         var (friend, camera) = (Battlefield.instance!.GetPlayers()[0], CameraController.instance!);
         var view = camera.GetCameraPos();
-        var below = friend.Node.Position + new Vector3(0, friend.HeadHeight - 3 * MathF.Tan(view.Fov * MathF.PI / 360), 0);
+        var below = friend.Node.Position + new Vector3(0, friend.HeadHeight - 2.4f * MathF.Tan(view.Fov * MathF.PI / 360), 0);
         camera.ResetCameraPos(view with { Anchor = below + new Vector3(0, 0, 3), Focus = below });
         Battlefield.instance.BeginAttackTransaction(friend);
 

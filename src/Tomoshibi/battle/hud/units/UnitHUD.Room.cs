@@ -23,6 +23,9 @@ public sealed partial class UnitHUD
 
     const float SignPitch = 32;
 
+    /// <summary>From the middle of the face to the brows, in heights of the figure.</summary>
+    const float Brow = 0.1f;
+
     static readonly Vector2 s_size = new(114, 48);
 
     /// <summary>With its signs, which stand higher than the bar, as the picture's edge and the controls must leave it free.</summary>
@@ -32,7 +35,7 @@ public sealed partial class UnitHUD
     float _lift;
     bool _isOutOfPicture;
     bool _isNewView;
-    bool _standsBy;
+    bool _isFaded;
 
     Vector2 Size => _signs > 0 ? s_sizeWithSigns : s_size;
 
@@ -43,8 +46,7 @@ public sealed partial class UnitHUD
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
-        _standsBy = fighting is not null && !fighting.Contains(m_Unit);
-        var isNear = fighting is not null && !_standsBy;
+        var isNear = fighting?.Contains(m_Unit) == true;
         var (stand, face) = (m_Unit.Node.Position, m_Unit.faceType.Alive() ? m_Unit.faceType.Position : m_Unit.Node.Position);
         // A motion can carry a figure away from the place where the unit is.
         if (isNear || TimelineBridge.IsPlaying && Battlefield.instance?.GetInAttackUnit() == m_Unit) stand = face with { Y = stand.Y };
@@ -53,6 +55,9 @@ public sealed partial class UnitHUD
         var place = free.Hold(wanted, Size);
         var isHeld = m_Unit.entryUnit.boss || isNear && m_LookupCamera.WorldToViewport(face) is { X: > 0 and < 1, Y: > 0 and < 1 };
         _isOutOfPicture = head.Z < 0 || !isHeld && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
+        // Where a head reaches up behind the controls, there is room on its face alone.
+        var brow = m_LookupCamera.WorldToScreen(face + m_Unit.Node.Up * (Brow * m_Unit.modelSize));
+        _isFaded = fighting is not null && (!isNear || place.Y < OverlayPlace.Find(m_RootTransform, new(brow.X, brow.Y)).Y);
         _isNewView = Vector2.Distance(place, _place) > Cut;
         _place = place;
     }
@@ -66,7 +71,7 @@ public sealed partial class UnitHUD
         if (IsHidden()) return;
 
         var step = m_Root.Active && !_isNewView ? 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime) : 1;
-        Shown.Alpha = float.Lerp(Shown.Alpha, _standsBy ? 0 : 1, step);
+        Shown.Alpha = float.Lerp(Shown.Alpha, _isFaded ? 0 : 1, step);
         // The signs can reach beyond the bar.
         var width = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch);
         var middle = m_Unit!.entryUnit.isPlayerSide ? s_size.X / 2 : width - s_size.X / 2;
@@ -75,7 +80,7 @@ public sealed partial class UnitHUD
         room = room with { X = free.Hold(room.Center, room.Size).X - room.Width / 2 };
         var lift = FreeHeight(room, taken) - room.Y;
         lift = free.Hold(_place + new Vector2(0, lift), Size).Y - _place.Y;
-        if (!_standsBy) taken.Add(room with { Y = room.Y + lift });
+        if (!_isFaded) taken.Add(room with { Y = room.Y + lift });
         _lift = float.Lerp(_lift, lift, step);
         Node.LocalPosition = new(room.X + middle, _place.Y + _lift, 0);
     }
