@@ -682,19 +682,43 @@ public sealed class WholeBattleTests : IDisposable
     public void TalkLiesOnNoLifeBar()
     {
         Begin(10100);
-        GameController.instance!.OnPauseWithoutMenu();
-        var (friend, camera) = (Battlefield.instance!.GetPlayers()[0], CameraController.instance!);
-        var view = camera.GetCameraPos();
-        var below = friend.Node.Position + new Vector3(0, friend.HeadHeight - 2.4f * MathF.Tan(view.Fov * MathF.PI / 360), 0);
-        camera.ResetCameraPos(view with { Anchor = below + new Vector3(0, 0, 3), Focus = below });
-        Battlefield.instance.BeginAttackTransaction(friend);
-
+        FilmHead(0.8f);
         FightUntil(static () => Node.FindComponent<BattleChat>()?.Shown is not null);
         Runtime.Step(1 / 30.0);
         var talk = RoomOf(Node.FindComponent<BattleChat>()!.Shown!);
         var bar = RoomOf((UINode)Node.FindComponents<UnitHUD>().Find(static plate => plate is { m_Root.Active: true, Shown.Alpha: > 0.5f })!.m_HPBarRoot);
         Assert.InRange(bar.Center.X, talk.Min.X, talk.Max.X);
         Assert.True(bar.Max.Y <= talk.Min.Y, $"The bar at {bar} lies under the line at {talk}.");
+    }
+
+    /// <summary>Who leaps out of the picture has no other room for it.</summary>
+    [Fact]
+    public void NoLifeBarLiesOnAFace()
+    {
+        Begin(10203);
+        Assert.Equal(1, CountBars(0.7f));
+        Assert.Equal(0, CountBars(1.2f));
+
+        static int CountBars(float height)
+        {
+            FilmHead(height);
+            for (var i = 0; i < 30; i++) Runtime.Step(1 / 30.0);
+            return Node.FindComponents<UnitHUD>().Count(static plate => plate is { m_Root.Active: true, Shown.Alpha: > 0.5f });
+        }
+    }
+
+    /// <summary>A close-up of the first friend, who attacks.</summary>
+    /// <param name="height">Where the top of the head is: 0 in the middle of the picture, 1 at its upper edge.</param>
+    static void FilmHead(float height)
+    {
+        const float Distance = 3;
+
+        GameController.instance!.OnPauseWithoutMenu();
+        var (friend, camera) = (Battlefield.instance!.GetPlayers()[0], CameraController.instance!);
+        var view = camera.GetCameraPos();
+        var below = friend.Node.Position + new Vector3(0, friend.HeadHeight - height * Distance * MathF.Tan(view.Fov * MathF.PI / 360), 0);
+        camera.ResetCameraPos(view with { Anchor = below + new Vector3(0, 0, Distance), Focus = below });
+        Battlefield.instance.BeginAttackTransaction(friend);
     }
 
     /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
