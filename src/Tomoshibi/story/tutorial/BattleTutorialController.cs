@@ -25,6 +25,9 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>Nothing can be pressed for a while.</summary>
     public bool IsResting { get; private set; }
 
+    /// <summary>Its window covers the battle until the player has read it.</summary>
+    public bool IsSpeaking { get; private set; }
+
     /// <summary>The unit whose first skill a new player is to use by hand: until then, automatic skills leave it out.</summary>
     public UnitController? Pupil => _isSkillToCome && Player.IsTutorial() ? FormationPlace.Find(0).FindUnit() : null;
 
@@ -178,9 +181,11 @@ public sealed class BattleTutorialController : TutorialScript
 
     IEnumerator WaitMessageFinish()
     {
+        IsSpeaking = true;
         GameController.instance?.OnPauseWithoutMenu();
         yield return ShowMessage();
         GameController.instance?.OnResumeWithoutMenu();
+        IsSpeaking = false;
     }
 
     /// <summary>The battle stands still until the part has been pressed.</summary>

@@ -635,6 +635,22 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal("灯喰い", sign.m_Text.Value);
     }
 
+    /// <summary>However long that takes: the lesson's window would cover it.</summary>
+    [Fact]
+    public void TalkWaitsUntilALessonHasBeenRead()
+    {
+        Start(seed: 1, isTaught: true);
+        Player.Debug_OfflineSetupForBattleTest();
+        Load(10100);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        for (var i = 0; i < 600; i++) Runtime.Step(1 / 30.0);
+        Assert.Null(Node.FindComponent<BattleChat>()?.Shown);
+
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        FightUntil(static () => Node.FindComponent<BattleChat>()?.Shown is not null || Battlefield.instance!.waveIndex > 0);
+        Assert.Equal(0, Battlefield.instance!.waveIndex);
+    }
+
     /// <summary>Talk would lie on the band's portrait.</summary>
     [Fact]
     public void TalkMakesWayForASkillsBandAndComesBack()

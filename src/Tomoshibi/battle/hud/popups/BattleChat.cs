@@ -51,7 +51,8 @@ public sealed class BattleChat : Component
 
     protected override void OnFrame()
     {
-        if (m_Graphics is null) return;
+        // Behind the window of a lesson, nobody would see it: it waits until that has been read.
+        if (m_Graphics is null || BattleTutorialController.Instance is { IsSpeaking: true }) return;
 
         m_T += GameTime.unscaledDeltaTime;
         Node.LocalPosition = new(mstBattleChatAction.posX + mstBattleChatAction.speed * m_TotalT * XPos(), mstBattleChatAction.posY, 0);
