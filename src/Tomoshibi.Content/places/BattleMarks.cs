@@ -103,8 +103,8 @@ static class BattleMarks
     {
         // Low over the ground that they are about to cross.
         Approach.Front => (new(3.2f, 1.3f, -14.5f), new(0.3f, 1.8f, 2)),
-        // From above, over the field and far into the place.
-        Approach.Depth => (new(0.8f, 6.4f, -15.5f), new(0, 2.8f, 6)),
+        // From above, over the field and far into the place, but not over the heads of those who run in.
+        Approach.Depth => (new(0.8f, 5.2f, -16), new(0, 1.7f, 6)),
         // From the side, so that one sees how deep the place is.
         _ => (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)),
     };

@@ -57,7 +57,7 @@ sealed class VillageRoad(params Field[] way) : Place(way)
         return new(Vector3.Lerp(new(0.48f, 0.62f, 0.48f), new(0.88f, 0.74f, 0.60f), Math.Clamp(road * 0.85f + 0.3f * Noise.Rough(x * 0.3f, z * 0.3f), 0, 1)), 1);
     });
 
-    protected override (Vector3 Place, float Size) Moon => (new(-58, 37, 385), 11);
+    protected override (Vector3 Place, float Size) Moon => (new(-72, 37, 385), 11);
 
     protected override void Surround(Scenery road)
     {
