@@ -87,6 +87,21 @@ public sealed class ModelStageTests : IDisposable
     }
 
     [Fact]
+    public void AtItsNearestTheCameraLooksAtTheFaceOfWhoeverCrouches()
+    {
+        _stage.CreateOnlyUnit(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        Wait();
+        _stage.UnitList[0].faceType = new Node { Position = _camera.target!.Position + new Vector3(0, 0.2f, 0) };
+        var zoom = ModelZoomSlider.Build(420);
+        (zoom._ModelController, zoom._Figures) = (_camera, _stage);
+
+        zoom.OnSliderValueChanged(10);
+        Frames.Run(0.1);
+
+        Assert.Equal(0.2f, _camera.IdealPanOffset.Y, 0.001f);
+    }
+
+    [Fact]
     public void StagesThatLoadAtOnceEachGetTheirFigure()
     {
         var other = ModelStageTemplate.Build(new(0, 0, 1, 1)).Get<UnitModelManager>()!;

@@ -7,11 +7,15 @@ public sealed class ModelZoomSlider : Component
 {
     const float Middle = 5;
 
-    // How much higher the camera looks with every step beyond the middle.
-    const float Rise = 0.09f;
+    // How far a face lies above what the camera looks at, until there is one.
+    const float FaceHeight = 0.43f;
 
     public SliderSA _Slider = null!;
     public ModelOrbitController? _ModelController;
+
+    /// <summary>Has the figure.</summary>
+    public UnitModelManager? _Figures;
+
     public TweenPosition _TweenPosition = null!;
     public TweenAlpha _TweenCanvas = null!;
 
@@ -39,8 +43,12 @@ public sealed class ModelZoomSlider : Component
         if (!_ModelController.Alive()) return;
 
         _Slider.SetQuietly(2 * (_ModelController.minDistance + Middle - _ModelController.IdealDistance));
-        _ModelController.IdealPanOffset = new(0, Math.Max(0, _Slider.Value - Middle) * Rise, 0);
+        _ModelController.IdealPanOffset = new(0, Math.Max(0, _Slider.Value / Middle - 1) * FaceAbove(_ModelController.target), 0);
     }
+
+    // Some crouch, and 厳 is taller than the others.
+    float FaceAbove(Node? target) =>
+        target.Alive() && _Figures?.UnitList is [{ faceType: { } face }, ..] && face.Alive() ? face.Position.Y - target.Position.Y : FaceHeight;
 
     public static ModelZoomSlider Build(float width)
     {

@@ -50,7 +50,7 @@ public sealed partial class UnitListMenuView : SubPageContent
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        _ModelZoomSlider._ModelController = _Stage.Orbit;
+        (_ModelZoomSlider._ModelController, _ModelZoomSlider._Figures) = (_Stage.Orbit, _Stage.Manager);
         SoundManager.PlayBGM((int)BGM.HOME);
         UpdateUnitList();
         ResetSelectedUnit();
