@@ -8,6 +8,15 @@ sealed class DuskCity(params Field[] way) : Place(way)
 {
     const float Level = -0.5f;
 
+    static readonly Land s_street = new(Paving.Cobbles, 4.5f, static (x, z) =>
+        new(Vector3.Lerp(new(0.62f, 0.52f, 0.50f), new(0.86f, 0.74f, 0.66f), Noise.Rough(x * 0.35f, z * 0.35f)), 1))
+    {
+        Height = static (_, _) => 0,
+        Water = Level,
+        Near = -12,
+        Far = 9.4f,
+    };
+
     public static Field Stalls { get; } = new(Approach.Side, static city =>
     {
         for (var i = 0; i < 6; i++)
@@ -26,6 +35,19 @@ sealed class DuskCity(params Field[] way) : Place(way)
             city.Stall(new(side * 10.4f, 0, 7.2f), side * -12, side > 0 ? Festival.RedAwning : Festival.BlueAwning);
         }
     });
+
+    /// <summary>A lower quay, where the lanterns of the river float by.</summary>
+    public static Field Quay { get; } = new(Approach.Side, static city =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            city.Stall(new(side * 7, 0, 2.3f), side * -4, side < 0 ? Festival.RedAwning : Festival.BlueAwning);
+            city.BannerPole(new(side * 4.7f, 0, 3.1f), 4.2f, side);
+        }
+
+        city.LanternStream(5, 12, 0.9f, Level);
+        city.Boat(new(2.4f, Level, 9), 8, 1);
+    }) { Land = s_street with { Far = 3.6f } };
 
     public static Field Tower { get; } = new(Approach.Side, static city =>
     {
@@ -59,14 +81,7 @@ sealed class DuskCity(params Field[] way) : Place(way)
         OnPeople = new(0.64f, 0.53f, 0.54f),
     };
 
-    protected override Land Land { get; } = new(Paving.Cobbles, 4.5f, static (x, z) =>
-        new(Vector3.Lerp(new(0.62f, 0.52f, 0.50f), new(0.86f, 0.74f, 0.66f), Noise.Rough(x * 0.35f, z * 0.35f)), 1))
-    {
-        Height = static (_, _) => 0,
-        Water = Level,
-        Near = -12,
-        Far = 9.4f,
-    };
+    protected override Land Land => s_street;
 
     protected override (Vector3 Place, float Size) Moon => (new(74, 34, 385), 11);
 
@@ -75,7 +90,7 @@ sealed class DuskCity(params Field[] way) : Place(way)
 
     protected override void Surround(Scenery city)
     {
-        city.Solids.Box(new(0, Level - 0.5f, 9.5f), new(116, 1.12f, 0.5f), city.Of(Timber.Stone), 50);
+        city.Solids.Box(new(0, Level - 0.5f, city.Land.Far + 0.1f), new(116, 1.12f, 0.5f), city.Of(Timber.Stone), 50);
         city.LanternStream(12, 24, 2.1f, Level);
         foreach (var (x, z, turn) in new[] { (-13f, 32f, 6f), (5.5f, 34f, -6f), (13.4f, 31f, 0f) })
             city.At(new(x, Level + 0.4f, z), turn, () => city.TownHouse(default, 0, 6.2f), 0.8f + 0.035f * (z + x - 20) % 0.3f);

@@ -23,7 +23,7 @@ static class ExpeditionMaps
         Place place = row.mapId switch
         {
             1 => new VillageRoad(VillageRoad.Gate) { IsDawn = isRare },
-            2 => new DuskCity(DuskCity.Stalls) { IsDawn = isRare },
+            2 => new DuskCity(DuskCity.Quay) { IsDawn = isRare },
             3 => new StoneStairs(StoneStairs.FirstStep) { IsDawn = isRare },
             _ => new StarHill { IsDawn = isRare },
         };

@@ -38,12 +38,12 @@ static partial class FirstMorning
     // The lanterns that they have carried through all those nights.
     static readonly (float X, float Y, float Lean)[] s_lanterns =
     [
-        (74, 160, 0), (104, 164, 4), (148, 158, 0), (90, 176, -4), (128, 178, 0), (172, 172, 82), (62, 186, 0), (112, 196, 0), (154, 194, -5), (186, 200, 0), (82, 212, 4), (134, 222, -78), (172, 228, 0),
+        (74, 160, 0), (104, 164, 4), (148, 158, 0), (90, 176, -4), (128, 178, 0), (172, 172, 82), (62, 186, 0), (112, 196, 0), (154, 194, -5), (186, 200, 0), (82, 212, 4), (134, 222, -78), (172, 232, 0),
     ];
 
     // At the lower corners of tall cards, and of wide pictures.
     static readonly (float X, float Y, float Size)[] s_glories =
-        [(-176, 262, 1), (-150, 270, 0.8f), (186, 262, 1), (164, 272, 0.8f), (-396, 196, 1.2f), (-366, 208, 1), (398, 196, 1.2f), (372, 206, 1)];
+        [(-176, 262, 1), (-150, 270, 0.8f), (186, 262, 1), (164, 272, 0.8f), (-286, 160, 1), (-262, 172, 0.8f), (286, 160, 0.9f), (262, 172, 0.7f)];
 
     /// <summary>The place with nobody in it.</summary>
     public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
@@ -120,7 +120,7 @@ static partial class FirstMorning
     }
 
     /// <summary>The lantern with the company's first fire, which has never gone out.</summary>
-    static void Ember(SKCanvas canvas) => canvas.At(42, 238, 0.8f, static lantern =>
+    static void Ember(SKCanvas canvas) => canvas.At(42, 242, 0.8f, static lantern =>
     {
         lantern.Glow(0, -16, 90, Palette.Flame, 0.7f);
         Wayside.HandLantern(lantern, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60));
