@@ -62,8 +62,12 @@ public sealed class ProfileCard : Component
     {
         _ButtonSupport.SetSwitchOn(!isArena);
         _ButtonArena.SetSwitchOn(isArena);
-        for (var i = 0; i < _Units.Length; i++) _Units[i].Show(units?.ElementAtOrDefault(i));
         _Empty.Active = units is not null && !Array.Exists(units, static unit => unit is not null);
+        for (var i = 0; i < _Units.Length; i++)
+        {
+            _Units[i].Node.Active = !_Empty.Active && i < units?.Length;
+            _Units[i].Show(units?.ElementAtOrDefault(i));
+        }
     }
 
     /// <summary>The card's lower part: figures at the left, units at the right.</summary>

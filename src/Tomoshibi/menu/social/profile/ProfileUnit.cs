@@ -1,14 +1,14 @@
 namespace Tomoshibi;
 
-/// <summary>A unit on a player's card; a tap opens its details.</summary>
+/// <summary>A place for a unit on a player's card; a tap opens its details.</summary>
 public sealed class ProfileUnit : Component
 {
     public UnitIcon _UnitIcon = null!;
 
     public void Show(Unit? unit)
     {
-        Node.Active = unit is { mst_id: > 0 };
-        _UnitIcon.SetItemData(Node.Active ? unit : null, UnitSort.Type.Level, 0);
+        _UnitIcon.Node.Active = unit is { mst_id: > 0 };
+        _UnitIcon.SetItemData(_UnitIcon.Node.Active ? unit : null, UnitSort.Type.Level, 0);
     }
 
     public void OnTap()
@@ -20,6 +20,6 @@ public sealed class ProfileUnit : Component
     {
         var icon = UnitIcon.Build(size, isOwn: false);
         var unit = new ProfileUnit { _UnitIcon = icon };
-        return Theme.TapArea(unit.OnTap, icon.UINode).Sized(size, size).With(icon).Node.Add(unit);
+        return Theme.TapArea(unit.OnTap, icon.UINode).Sized(size, size).With(Theme.Frame("PanelRow").Filling(), icon).Node.Add(unit);
     }
 }
