@@ -42,7 +42,8 @@ static class StoryPeople
         if (who.InStories is not { } usual) return "";
 
         // Nobody goes on laughing or squeezing an eye shut while others speak.
-        if (face is "大笑" or "痛") return FileOf(speaker, face == "大笑" ? "笑" : "平");
+        if (face == "大笑") return FileOf(speaker, "笑");
+        if (face == "痛") return FileOf(speaker, "平");
 
         if (face is not null && Portraits.Of(who, Faces[face].Pose()) != usual) return FileOf(speaker, face) + ListeningEnd;
 

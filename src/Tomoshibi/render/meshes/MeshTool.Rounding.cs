@@ -60,11 +60,14 @@ public static partial class MeshTool
             return all;
         }
 
+        // Blades and books, whose edges stay straight, say so beside their tint.
+        bool IsAngular(int vertex) => tints[vertex].Y > 0;
+
         // The middle of a curve that leaves both ends along the surface.
         Vector3 Curve(int from, int to)
         {
             var (start, end) = (src.Positions[from], src.Positions[to]);
-            if (tints[from].Y > 0 && tints[to].Y > 0) return (start + end) / 2;
+            if (IsAngular(from) && IsAngular(to)) return (start + end) / 2;
 
             var (way, first, last) = (end - start, hulls[from].AsVector3(), hulls[to].AsVector3());
             var aside = (last * Vector3.Dot(way, last) - first * Vector3.Dot(way, first)) / 8;
