@@ -122,10 +122,9 @@ sealed class Checkpoint(params Field[] way) : Place(way)
         {
             pass.Crag(side * 17.5f, 22, 4.2f, 15);
             pass.Crag(side * 23, 27, 4.6f, 16);
-            // On the way to the next field the camera flies past these: a rock there would fill the picture.
-            foreach (var (x, z, height) in new[] { (18.6f, 12f, 6.6f), (22.4f, 10.4f, 7.4f), (26.6f, 12.6f, 6.8f) }) pass.Fir(side * x, z, height, Woods.SnowyFir);
         }
 
+        pass.FirsBeside();
         pass.Behind(() =>
         {
             foreach (var (x, z) in new[] { (-12f, 7f), (-5f, 9f), (4f, 7f), (11f, 8f) }) pass.Fir(x, z, 7, Woods.SnowyFir);

@@ -54,13 +54,14 @@ sealed class StoneStairs(params Field[] way) : Place(way)
         foreach (var side in new[] { -1, 1 })
         {
             mountain.StoneLantern(new(side * 9.6f, 0, 6.6f), 1.4f, snow: 1);
-            mountain.Crag(side * 17, 14, 3.4f, 11);
-            mountain.Crag(side * 21.5f, 9, 3.2f, 14);
             mountain.Crag(side * 14.5f, 23, 3.6f, 10);
+            mountain.Crag(side * 19.5f, 27, 3.8f, 13);
+            mountain.Crag(side * 25, 25, 4, 15);
             foreach (var (x, z, height) in new[] { (7.6f, 11, 5.6f), (10.4f, 9.4f, 7), (13, 12.6f, 7.5f), (9.2f, 15.5f, 6.4f), (6.8f, 19, 5.6f), (12, 21, 7) })
                 mountain.Fir(side * (x + (side > 0 ? 0.5f : 0)), z, height, Woods.SnowyFir);
         }
 
+        mountain.FirsBeside();
         mountain.FirRing(30, 26, 8, 0.1f, Woods.SnowyFir);
         mountain.Round(mountain.OfCard(Mountain.Peaks, 1.25f), 52, 3, 9.5f, 10);
         mountain.LightFighters(2);

@@ -53,6 +53,17 @@ static class Trees
         }
     }
 
+    /// <summary>
+    /// Snowy firs on both sides of the field, out of its own views. On the way to the next one the camera flies past them: a rock there
+    /// would fill the picture.
+    /// </summary>
+    public static void FirsBeside(this Scenery scenery)
+    {
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, z, height) in new[] { (18.6f, 12f, 6.6f), (22.4f, 10.4f, 7.4f), (26.6f, 12.6f, 6.8f) })
+                scenery.Fir(side * x, z, height, Woods.SnowyFir);
+    }
+
     public static void Bush(this Scenery scenery, float x, float z, float size = 1) => scenery.Tuft(Woods.Bush, x, z, 1.1f * size, 0.85f * size);
 
     public static void Grass(this Scenery scenery, float x, float z, float size = 1) => scenery.Tuft(Woods.Grass, x, z, 0.85f * size, 0.5f * size);
