@@ -45,7 +45,7 @@ sealed class DuskCity(params Field[] way) : Place(way)
             city.BannerPole(new(side * 4.7f, 0, 3.1f), 4.2f, side);
         }
 
-        city.LanternStream(5, 12, 1, Level);
+        city.LanternStream(5, 12, 1.1f, Level);
         city.Boat(new(2.4f, Level, 9), 8, 1);
     }) { Land = s_street with { Far = 3.6f } };
 
