@@ -152,6 +152,23 @@ public sealed class FightTests : IDisposable
         });
     }
 
+    /// <summary>New players watched for half a minute before there was anything to press.</summary>
+    [Fact]
+    public void TheFirstChaptersFightsAskForTheirPlayerSoonAndAreWon()
+    {
+        foreach (var stage in MstStage.instance.list.Where(static stage => stage.id < 20000 && MstMap.instance.Search(stage.mapId) is { mapType: not MapType.Movie }))
+            for (var seed = 0; seed < 5; seed++)
+            {
+                using var battle = new TrialBattle(TrialCompany.SetUp(stage, stage.normalLevel), seed);
+                var company = battle.Units.Where(static unit => unit.entryUnit.isPlayerSide).ToList();
+                while (!company.Exists(static unit => unit.skill1CoolDown <= 0) && battle.Advance()) { }
+                Assert.InRange(battle.Seconds, 0, 25);
+
+                while (battle.Advance()) { }
+                Assert.True(battle.IsWon, stage.title);
+            }
+    }
+
     [Fact]
     public void PeopleOfTheWrongClassHaveAHardTime()
     {
