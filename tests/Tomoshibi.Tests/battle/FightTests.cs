@@ -162,7 +162,7 @@ public sealed class FightTests : IDisposable
                 using var battle = new TrialBattle(TrialCompany.SetUp(stage, stage.normalLevel), seed);
                 var company = battle.Units.Where(static unit => unit.entryUnit.isPlayerSide).ToList();
                 while (!company.Exists(static unit => unit.skill1CoolDown <= 0) && battle.Advance()) { }
-                Assert.InRange(battle.Seconds, 0, 25);
+                Assert.InRange(Battlefield.instance!.GetGameTimer(), 0, 15);
 
                 while (battle.Advance()) { }
                 Assert.True(battle.IsWon, stage.title);
