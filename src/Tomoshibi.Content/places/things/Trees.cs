@@ -49,7 +49,9 @@ static class Trees
             var (x, z) = (sin * distance, cos * distance + (cos < 0 ? -10 : 2));
             if (z > 0 && MathF.Abs(x) < gap * (z + 17)) continue;
 
-            scenery.Fir(x, z, height * (0.75f + 0.5f * random.NextSingle()), surface);
+            var size = height * (0.75f + 0.5f * random.NextSingle());
+            // The camera flies to the next field at z = -17: a tree right before it would fill the picture.
+            if (z is < -18 or > 0) scenery.Fir(x, z, size, surface);
         }
     }
 
