@@ -36,7 +36,7 @@ sealed class DuskCity(params Field[] way) : Place(way)
         }
     });
 
-    /// <summary>A lower quay, where the lanterns of the river float by.</summary>
+    /// <summary>The street ends at the river, where lanterns float by.</summary>
     public static Field Quay { get; } = new(Approach.Side, static city =>
     {
         foreach (var side in new[] { -1, 1 })
