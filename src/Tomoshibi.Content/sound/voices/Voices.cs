@@ -53,7 +53,8 @@ static class Voices
 
         foreach (var companion in tables.mst_supportchars!)
         {
-            var throat = Cast.Find(MstUnit.instance.Search(companion.charUnitId)!.unitSeriesId)!.Voice!.Throat;
+            var unit = tables.mst_units!.First(unit => unit.id == companion.charUnitId);
+            var throat = Cast.Find(unit.unitSeriesId)!.Voice!.Throat;
             string[] skills =
             [
                 companion.voiceSkill1, companion.voiceSkill2, companion.voiceSkill3, companion.voiceSkill4, companion.voiceSkill5,
