@@ -131,8 +131,9 @@ static class HeadgearPainter
 
         // Of the mouth one sees only whether it is open, smiles or shows its teeth.
         var isOpen = mouth is Mouth.Joy or Mouth.Laughing or Mouth.Shout or Mouth.Roar or Mouth.Speaking or Mouth.Oh or Mouth.Clenched;
-        SKColor inside = mouth == Mouth.Clenched ? new(0xe8, 0xe4, 0xec) : new(0x44, 0x14, 0x24);
-        if (isOpen) canvas.Form("M-62 118 C-54 112 -30 112 -22 118 C-24 131 -34 135 -42 135 C-52 135 -62 131 -62 118 Z", new Tone(inside, new(0x44, 0x14, 0x24)), 0, 4);
+        SKColor ink = new(0x44, 0x14, 0x24), inside = mouth == Mouth.Clenched ? new(0xe8, 0xe4, 0xec) : ink;
+        if (isOpen) canvas.Form("M-62 118 C-54 112 -30 112 -22 118 C-24 131 -34 135 -42 135 C-52 135 -62 131 -62 118 Z", new Tone(inside, ink), 0, 4);
+        if (mouth == Mouth.Clenched) canvas.Stroke("M-61 124 C-50 121 -34 121 -23 124 M-50 112 L-50 135 M-36 112 L-36 135", 2.4f, ink);
         canvas.Form("M-48 92 C-30 76 20 78 48 112 C20 120 -20 122 -48 104 Z", hair, 6, 4);
         canvas.Form("M-50 92 C-68 78 -92 82 -108 110 C-88 118 -64 116 -48 104 Z", hair, 5, 4);
         if (!isOpen) canvas.Stroke(mouth is Mouth.Smile or Mouth.Grin or Mouth.Smirk ? "M-62 120 C-52 131 -34 131 -22 119" : "M-58 124 C-50 119 -36 119 -26 124", 3.4f, ((Tone)hair).Line);
