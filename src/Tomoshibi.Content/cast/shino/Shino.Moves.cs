@@ -16,7 +16,7 @@ partial class Shino
 
     // 夜露の呪. She apologises first. The dew rises instead of falling, and the blow makes no sound.
     public override string Skill => """
-        ready / 9 lean 36 nod 24 R -.1 -.3 .45 L -.2 -.35 .5 blade .3 .9 0 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.1 -.2 .5 blade .2 .95 0 L -.15 .25 .42 openL eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
+        ready / 9 lean 36 nod 24 R -.05 -.45 .5 L -.2 -.5 .5 blade .9 .4 .1 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.05 -.45 .5 blade .9 .45 .1 L -.15 .25 .42 openL eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
         0 face / 20 theirs / 50 face / 61 wide
         34 hit
         12-36 drift drop 36 violet up at targets reach 1.1 size .24 / 22-34 fall .8 drop violet high 2.4 / 34 ring 2.6 violet / 34 puff drop 14 violet size .24 reach 1 / 34 puff wisp 10 violet reach 1
