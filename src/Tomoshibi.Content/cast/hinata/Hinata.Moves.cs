@@ -16,7 +16,7 @@ partial class Hinata
 
     // 曙光の鎚. The hammer is heavier than she is. Where it comes down, a shutter opens in the floor.
     public override string Skill => """
-        ready / 7 hip 0 -.25 0 lean 20 R .2 -.6 .4 L .1 -.6 .45 grip -1 blade .2 -.3 .9 / 8 hip 0 .02 -.2 lean -22 R .15 .95 -.1 L -.1 .95 -.1 blade 0 .35 -.95 mouth 1 / 6~ hip .12 0 -.4 lean -28 bend 10 FR .3 -.55 / 6~ hip -.12 0 -.3 bend -10 FL .25 -.1 / 5 hip 0 .03 -.2 bend 0 lean -20 FR .26 -.24 / 3! hip 0 -.36 .3 lean 40 R 0 -.75 .65 L .1 -.7 .65 blade 0 -.75 .66 FL .22 .6 / 13_ / 7 hip 0 -.05 .1 lean -8 R .2 -.5 .45 grip 0 L .4 .35 .1 openL blade .1 -1 .2 nod -10 eyes -1 mouth 0 FL .2 .2 / 7_ / 10 ready eyes 1
+        ready / 7 hip 0 -.25 0 lean 20 R .2 -.6 .4 L .1 -.6 .45 grip -1 blade .2 -.3 .9 / 8 hip 0 .02 -.2 lean -22 R .6 .6 0 L 0 .5 .45 blade .5 .6 -.6 mouth 1 / 6~ hip .12 0 -.4 lean -28 bend 10 FR .3 -.55 / 6~ hip -.12 0 -.3 bend -10 FL .25 -.1 / 5 hip 0 .03 -.2 bend 0 lean -20 FR .26 -.24 / 3! hip 0 -.36 .3 lean 40 R 0 -.75 .65 L .1 -.7 .65 blade 0 -.75 .66 FL .22 .6 / 13_ / 7 hip 0 -.05 .1 lean -8 R .2 -.5 .45 grip 0 L .4 .35 .1 openL blade .1 -1 .2 nod -10 eyes -1 mouth 0 FL .2 .2 / 7_ / 10 ready eyes 1
         0 face / 10 side / 29 theirs / 52 face / 64 wide
         35 hit 4
         35-58 card flat 8 beam morning wide 4.4 at field / 36-56 beam 3.6 gold at field / 34-58 card flat 2.4 door brown amber wide 6 at field ahead 2.7 slide -1.6 lift .06 / 34-58 card flat 2.4 door brown amber wide 6 at field ahead -2.7 slide 1.6 lift .06 / 36-56 drift glint 24 gold up at field reach 5
