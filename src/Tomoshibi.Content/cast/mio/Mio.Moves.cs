@@ -26,7 +26,7 @@ partial class Mio
 
     // 祓いの雫. She doesn't fight the dirt. She collects it in a basin and covers it with a cloth.
     public override string GreatSkill => """
-        ready / 3 R .6 -.2 .2 blade .8 .6 0 / 7 hip 0 -.62 -.05 lean 22 nod 16 R .35 -.3 .4 blade .1 1 0 L 0 -.72 .6 FR .16 -.55 0 45 FL .16 .2 / 6_ / 5 L .05 .05 .85 openL lean 14 nod 0 / 18_ L -.05 -.2 .8 / 6 L -.05 -.75 .6 lean 26 nod 18 eyes 0 / 13_ / 10 ready eyes 1
+        ready / 3 R .6 -.2 .2 blade .8 .6 0 / 7 hip 0 -.62 -.05 lean 22 nod 16 R .65 -.35 .2 blade .65 .5 -.6 L 0 -.72 .6 FR .16 -.55 0 45 FL .16 .2 / 6_ / 5 L .05 .05 .85 openL lean 14 nod 0 / 18_ L -.05 -.2 .8 / 6 L -.05 -.75 .6 lean 26 nod 18 eyes 0 / 13_ / 10 ready eyes 1
         0 face / 14 side / 38 ours / 60 wide
         45 hit
         10-60 card flat 1 hole ink blue at self ahead .7 / 10-60 card flat 1.05 ring silver at self ahead .7 lift .05 / 14-20 fall .14 drop water at self ahead .7 high 1.2
