@@ -1,6 +1,4 @@
-using Tomoshibi.Gallery;
-
-namespace Tomoshibi.Engine.Tests;
+namespace Tomoshibi.Gallery.Tests;
 
 /// <summary>Every scene of the gallery comes up, draws and lives for a while without a complaint.</summary>
 public sealed class GalleryPictureTests : EngineTest

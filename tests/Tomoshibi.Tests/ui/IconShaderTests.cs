@@ -1,4 +1,7 @@
-namespace Tomoshibi.Engine.Tests;
+using Tomoshibi.Engine;
+using Tomoshibi.Engine.Tests;
+
+namespace Tomoshibi.Tests;
 
 /// <summary>Draws icons out of sight: their shader reads only what the material says that it has.</summary>
 public sealed class IconShaderTests : EngineTest

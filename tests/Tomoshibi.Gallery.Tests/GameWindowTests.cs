@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Tomoshibi.Engine.Tests;
+namespace Tomoshibi.Gallery.Tests;
 
 public sealed class GameWindowTests
 {
@@ -12,7 +12,7 @@ public sealed class GameWindowTests
 
         var noFonts = Path.GetTempFileName();
         File.WriteAllText(noFonts, "<fontconfig/>");
-        using var gallery = Process.Start(new ProcessStartInfo("dotnet", [typeof(Gallery.ListScene).Assembly.Location, "--do", "wait 0"])
+        using var gallery = Process.Start(new ProcessStartInfo("dotnet", [typeof(ListScene).Assembly.Location, "--do", "wait 0"])
         {
             Environment = { ["FONTCONFIG_FILE"] = noFonts },
             RedirectStandardError = true,

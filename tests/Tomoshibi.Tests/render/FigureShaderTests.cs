@@ -1,4 +1,7 @@
-namespace Tomoshibi.Engine.Tests;
+using Tomoshibi.Engine;
+using Tomoshibi.Engine.Tests;
+
+namespace Tomoshibi.Tests;
 
 /// <summary>Draws with every shader of the scenes, out of sight.</summary>
 public sealed class FigureShaderTests : EngineTest

@@ -1,4 +1,7 @@
-namespace Tomoshibi.Engine.Tests;
+using Tomoshibi.Engine;
+using Tomoshibi.Engine.Tests;
+
+namespace Tomoshibi.Tests;
 
 /// <summary>What skills do to the battle's picture, drawn out of sight.</summary>
 public sealed class SkillPictureTests : EngineTest

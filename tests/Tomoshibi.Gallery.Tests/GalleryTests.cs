@@ -1,6 +1,4 @@
-using Tomoshibi.Gallery;
-
-namespace Tomoshibi.Engine.Tests;
+namespace Tomoshibi.Gallery.Tests;
 
 /// <summary>Plays with the gallery's scenes as a person would. Places are read off their pictures, from the top left.</summary>
 public sealed class GalleryTests : EngineTest
