@@ -28,7 +28,7 @@ public sealed class ArenaSeasonTests
 
         GameDay.Turn(_player, s_wednesday.AddDays(14));
         Assert.True(HasReward);
-        Assert.Equal((10_400, ArenaMethods.FirstPoints), (_player.arena_last_point, _player.arena_point));
+        Assert.Equal((10_400, ArenaSeason.FirstPoints), (_player.arena_last_point, _player.arena_point));
         Assert.InRange(_player.arena_last_ranking, 2, 10);
 
         // Now the clock goes back by a week, and on from there: days count again from the third one on, but no season ends.

@@ -104,7 +104,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         _store.SetTransfer(account, $"LANTERN{account}", null);
         var before = ServerJson.Write(player);
         _store.AddPurchase(new Purchase($"receipt{account}", "tomoshibi.stone1", "{}", null));
-        body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaMethods.SeasonAt(DateTime.Now)}")
+        body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaSeason.At(DateTime.Now)}")
             .Replace("TRANSFER", $"LANTERN{account}").Replace("RECEIPT", $"receipt{account}")
             .Replace("CELL", $"{FirstCellOf(player.units[0])}");
 

@@ -180,7 +180,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     public void AMatchThatTheGameNeverHeardOfCostsNothing()
     {
         Enter();
-        var (season, points) = (ArenaMethods.SeasonAt(DateTime.Now), Player.GetUser()!.battle_point);
+        var (season, points) = (ArenaSeason.At(DateTime.Now), Player.GetUser()!.battle_point);
         GiveUp(onError => Player.ArenaStart(season, _ => { }, onError));
         _game.Call<JsonRpc.ArenaStartRes>((success, error) => Player.ArenaStart(season, success.Invoke, error));
         Assert.Equal(points - 1, Player.GetUser()!.battle_point);

@@ -119,7 +119,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
 
         Assert.Throws<RefusalException>(() => game.Ask<JsonRpc.QuestStartRes>("quest/start", StartOf(FirstStage)));
         Assert.Throws<RefusalException>(() => game.Ask<JsonRpc.ArenaStartRes>(
-            "arena/start", $$"""{"arena_id":{{ArenaMethods.SeasonAt(Stamps.Parse("2026-04-06 12:00:00"))}}}"""));
+            "arena/start", $$"""{"arena_id":{{ArenaSeason.At(Stamps.Parse("2026-04-06 12:00:00"))}}}"""));
         Assert.Equal(points, (player.user.action_point, player.user.battle_point));
     }
 

@@ -28,7 +28,7 @@ public sealed class RoadsTests(RunningServer server) : IClassFixture<RunningServ
         Assert.Equal([UsualRoad, ItsRareSight], found.Keys.Order());
         Assert.True(found[ItsRareSight] < found[UsualRoad] / 4);
 
-        _game.Player.expedition_data = TeamMethods.SetOut(ItsRareSight, Stamps.Parse("2026-04-05 12:00:00"));
+        _game.Player.expedition_data = Expeditions.SetOut(ItsRareSight, Stamps.Parse("2026-04-05 12:00:00"));
         _game.Ask<JsonRpc.ExpeditionFinishRes>("expedition/finish", "{}");
         Assert.Equal(UsualRoad, _game.Player.expedition_data.mst_expedition_id);
     }
@@ -40,7 +40,7 @@ public sealed class RoadsTests(RunningServer server) : IClassFixture<RunningServ
         _game.Ask<JsonRpc.QuestStartRes>("quest/start",
             """{"difficulty":0,"stage_id":1010100,"unit_ids":[1],"support_data":{"id":1000012,"seq":6,"npc_id":0},"party_number":1}""");
         _game.Player.arena_point = 12_000; // rivals of that grade have people in their parties whom a new player lacks
-        _game.Ask<JsonRpc.ArenaStartRes>("arena/start", $$"""{"arena_id":{{ArenaMethods.SeasonAt(Stamps.Parse("2026-04-06 12:00:00"))}}}""");
+        _game.Ask<JsonRpc.ArenaStartRes>("arena/start", $$"""{"arena_id":{{ArenaSeason.At(Stamps.Parse("2026-04-06 12:00:00"))}}}""");
 
         var people = _game.Ask<JsonRpc.CollectionUnitRes>("collection/unit", "{}").units!;
         var strangers = people.Where(person => !owned.Contains(UnitManager.GetSeriesID(person.mst_id))).ToArray();

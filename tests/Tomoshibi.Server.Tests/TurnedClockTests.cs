@@ -46,13 +46,13 @@ public sealed class TurnedClockTests
         Come(4000);
         Points.TakeAction(user, user.max_action_point, s_today.AddDays(4000));
         Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(4000));
-        _player.expedition_data = TeamMethods.SetOut(1, s_today.AddDays(4000));
+        _player.expedition_data = Expeditions.SetOut(1, s_today.AddDays(4000));
         var world = MstWorld.instance.list[0];
         QuestMap.OpenByKey(_player, world, s_today.AddDays(4000));
 
         Come(0);
         var expedition = _player.expedition_data;
-        Assert.Equal((1, TeamMethods.SetOut(1, s_today).limited_at), (expedition.mst_expedition_id, expedition.limited_at));
+        Assert.Equal((1, Expeditions.SetOut(1, s_today).limited_at), (expedition.mst_expedition_id, expedition.limited_at));
         Assert.Equal(s_today.AddHours(1).ToStamp(), _player.opened_worlds[world.id]);
         Points.TakeAction(user, user.max_action_point, s_today.AddDays(1));
         Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(1));

@@ -43,14 +43,14 @@ static class GameDay
         player.draws_today.Clear();
         player.greeted_today.Clear();
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
-        FriendMethods.WelcomeApplicant(player, last, now);
+        Friendships.WelcomeApplicant(player, last, now);
         Presents.Renew(player, last.ToDateTime(s_start), now);
         Missions.Restart(player, MissionCategory.Day, player.deeds_today, now);
         // A clock that ran ahead has ended the week already.
         if (MondayOf(today) > MondayOf(last))
         {
             Missions.Restart(player, MissionCategory.Week, player.deeds_this_week, now);
-            ArenaMethods.EndSeason(player, last.ToDateTime(s_start), now);
+            ArenaSeason.End(player, last.ToDateTime(s_start), now);
         }
         if ((today.Year, today.Month) != (last.Year, last.Month)) player.player_info.month_paid_amount = 0;
     }

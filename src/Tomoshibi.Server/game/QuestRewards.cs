@@ -28,7 +28,7 @@ static class QuestRewards
         Growth.Level(player.user, now);
         if (player.support_chars.Find(character => character.id == quest.companion) is { } companion) Growth.Train(companion, exp);
 
-        Unit[] party = [.. fighters.Select(id => UnitMethods.UnitOf(player, id))];
+        Unit[] party = [.. fighters.Select(id => player.OwnUnit(id))];
         int[] bonds = [.. party.Select(static unit => unit.favorite_level)];
         var answer = new JsonRpc.QuestFinishRes
         {

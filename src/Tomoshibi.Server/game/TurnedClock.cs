@@ -10,8 +10,8 @@ static class TurnedClock
         if (IsAhead(user.last_action_point_at)) user.last_action_point_at = stamp;
         if (IsAhead(user.last_battle_point_at)) user.last_battle_point_at = stamp;
         var expedition = player.expedition_data;
-        if (TeamMethods.IsUnderWay(expedition) && IsAhead(expedition.started_at))
-            player.expedition_data = TeamMethods.SetOut(expedition.mst_expedition_id, now);
+        if (Expeditions.IsUnderWay(expedition) && IsAhead(expedition.started_at))
+            player.expedition_data = Expeditions.SetOut(expedition.mst_expedition_id, now);
         QuestMap.ShutInTime(player, now);
 
         bool IsAhead(string? time) => string.CompareOrdinal(time, stamp) > 0;

@@ -38,7 +38,7 @@ static class AccountMethods
         var restoredFrom = player.restored_from;
         player.restored_from = null;
         LateRewards.Give(player, call.Now);
-        TutorialMethods.GoOn(player);
+        Tutorial.GoOn(player);
         store.SavePlayer(account.Id, player);
 
         var session = call.OpenSession(account.Id, account.Aid, account.Skey, loggedInAt);

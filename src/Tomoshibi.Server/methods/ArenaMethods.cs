@@ -3,9 +3,6 @@ namespace Tomoshibi.Server;
 /// <summary>The arena: matches against the parties of the company's regulars, in seasons of a week.</summary>
 static class ArenaMethods
 {
-    /// <summary>Everybody's points at the start of a season: in the lowest grade, not far below the second.</summary>
-    public const int FirstPoints = 10_000;
-
     const int MatchPoints = 1;
     const int PointsForWin = 50;
     const int PointsForLoss = 5;
@@ -18,8 +15,8 @@ static class ArenaMethods
         var end = GameDay.EndOfWeek(call.Now);
         return new JsonRpc.ArenaRes
         {
-            arena_id = SeasonAt(call.Now),
-            my_rank = Ranking(player, player.arena_point, call.Now).First(entry => entry.user_id == player.user.id).rank,
+            arena_id = ArenaSeason.At(call.Now),
+            my_rank = ArenaSeason.Ranking(player, player.arena_point, call.Now).First(entry => entry.user_id == player.user.id).rank,
             arena_point = player.arena_point,
             count_battle = player.arena_matches,
             count_win = player.arena_wins,
@@ -37,7 +34,7 @@ static class ArenaMethods
     {
         var player = call.Player;
         GiveBackMissed(player, call.Now);
-        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。", RefusalCode.SeasonOver);
+        Call.Require(call.Int("arena_id") == ArenaSeason.At(call.Now), "このシーズンは終了しました。", RefusalCode.SeasonOver);
         var party = player.team_data[(int)PartyType.Arena - 1];
         Call.Require(BattleStartManager.CanFight(party, hasGuest: false), "部隊に仲間がいません。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
@@ -88,7 +85,7 @@ static class ArenaMethods
     static Response ReceiveReward(Call call)
     {
         var player = call.Player;
-        Call.Require(HasReward(player), "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
+        Call.Require(ArenaSeason.HasReward(player), "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
         Notices.Set(player, NoticeType.ArenaReward, 0);
         Goods.GiveAll(player,
             ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point).Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), call.Now);
@@ -103,34 +100,11 @@ static class ArenaMethods
         {
             arena_ranking_data = new UserArenaRanking
             {
-                this_week = Ranking(player, player.arena_point, call.Now),
-                last_week = player.arena_last_season == SeasonAt(call.Now) - 1 ? Ranking(player, player.arena_last_point, call.Now) : [],
+                this_week = ArenaSeason.Ranking(player, player.arena_point, call.Now),
+                last_week = player.arena_last_season == ArenaSeason.At(call.Now) - 1 ? ArenaSeason.Ranking(player, player.arena_last_point, call.Now) : [],
             },
         };
     }
-
-    public static int SeasonAt(DateTime now) => (int)(GameDay.EndOfWeek(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
-
-    /// <summary>The season ends: whoever has fought in it gets its rewards.</summary>
-    public static void EndSeason(PlayerState player, DateTime lastDay, DateTime now)
-    {
-        if (player.arena_matches > 0)
-        {
-            // Rewards of an earlier season that haven't been taken go to the gift box.
-            if (HasReward(player))
-                foreach (var reward in ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point))
-                    Presents.Add(player, reward.reward_type, reward.mst_id, reward.amount, "闘技場の報酬", now, isKept: true);
-
-            player.arena_last_season = SeasonAt(lastDay);
-            player.arena_last_point = player.arena_point;
-            player.arena_last_ranking = Ranking(player, player.arena_point, lastDay).First(entry => entry.user_id == player.user.id).rank;
-            Notices.Set(player, NoticeType.ArenaReward, 1);
-        }
-
-        (player.arena_point, player.arena_matches, player.arena_wins) = (FirstPoints, 0, 0);
-    }
-
-    static bool HasReward(PlayerState player) => player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 });
 
     /// <summary>A player who opens the arena isn't in a match. If the client has missed the last one, or its end, the battle points come back.</summary>
     static void GiveBackMissed(PlayerState player, DateTime now)
@@ -140,16 +114,4 @@ static class ArenaMethods
         (player.arena_code, player.is_match_missed) = (0, false);
         Points.GiveBattle(player.user, MatchPoints, now);
     }
-
-    static ArenaRankingData[] Ranking(PlayerState player, int points, DateTime now)
-    {
-        var people = Neighbours.All(player, now).Select(person => Entry(person.user!, person.mst_icon_id, ArenaRivals.PointsOf(person)))
-            .Append(Entry(player.user, player.user.selected_usericon, points))
-            .OrderByDescending(entry => entry.arena_point).ToArray();
-        for (var i = 0; i < people.Length; i++) people[i].rank = i + 1;
-        return people;
-    }
-
-    static ArenaRankingData Entry(User user, int icon, int points) =>
-        new() { user_id = user.id, name = user.name, icon_id = icon, level = user.level, arena_point = points };
 }

@@ -4,7 +4,6 @@ namespace Tomoshibi.Server;
 static class FriendMethods
 {
     const int MostFriends = 50;
-    const int DaysBetweenApplicants = 3;
 
     [Method("friend/friend_list")]
     static Response Friends(Call call)
@@ -33,7 +32,7 @@ static class FriendMethods
     {
         var byId = call.Int("search_type") == 1;
         var text = call.Text("inputarea", 100).Trim();
-        var found = Strangers(call.Player, call.Now);
+        var found = Friendships.Strangers(call.Player, call.Now);
         if (text != "") found = found.Where(person => byId ? $"{person.user!.id}" == text : person.user!.name!.Contains(text));
         return new JsonRpc.FriendSearchRes { list = [.. found] };
     }
@@ -42,7 +41,7 @@ static class FriendMethods
     static Response Offer(Call call)
     {
         var id = Neighbours.Find(call.Player, call.Long("offer_user_id"), call.Now).user!.id;
-        Call.Require(!IsFriend(call.Player, id), "すでにフレンドです。");
+        Call.Require(!Friendships.IsFriend(call.Player, id), "すでにフレンドです。");
         Call.Require(call.Player.friend_list.Count < MostFriends, "フレンドがいっぱいです。");
         if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
         if (call.Player.people_asked.Add(id)) Deeds.Add(call.Player, MissionType.FriendApply);
@@ -69,7 +68,7 @@ static class FriendMethods
     [Method("friend/reject")]
     static Response Reject(Call call)
     {
-        ForgetApplication(call.Player, call.Long("reject_user_id"));
+        Friendships.ForgetApplication(call.Player, call.Long("reject_user_id"));
         return new JsonRpc.FriendRejectRes { list = People(call, call.Player.friend_applicants) };
     }
 
@@ -105,41 +104,16 @@ static class FriendMethods
         };
     }
 
-    /// <summary>Every few days somebody else would like to be the player's friend.</summary>
-    public static void WelcomeApplicant(PlayerState player, DateOnly last, DateTime now)
-    {
-        var term = GameDay.Of(now).DayNumber / DaysBetweenApplicants;
-        if (term == last.DayNumber / DaysBetweenApplicants) return;
-
-        var people = Strangers(player, now).Select(person => person.user!.id).Except(player.friend_applicants).ToArray();
-        if (people.Length == 0) return;
-
-        player.friend_applicants.Add(people[term % people.Length]);
-        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
-    }
-
-    /// <summary>Who is neither a friend nor asked yet.</summary>
-    static IEnumerable<Friend> Strangers(PlayerState player, DateTime now) =>
-        Neighbours.All(player, now).Where(person => !IsFriend(player, person.user!.id) && !player.friend_offers.Contains(person.user.id));
-
-    public static bool IsFriend(PlayerState player, long id) => player.friend_list.Any(friend => friend.user!.id == id);
-
     static void Befriend(Call call, long id)
     {
-        if (!IsFriend(call.Player, id))
+        if (!Friendships.IsFriend(call.Player, id))
         {
             var friend = Neighbours.Find(call.Player, id, call.Now);
             friend.is_gift_friend_point = call.Player.greeted_today.Contains(id) ? 1 : 0;
             call.Player.friend_list.Add(friend);
         }
 
-        ForgetApplication(call.Player, id);
-    }
-
-    static void ForgetApplication(PlayerState player, long id)
-    {
-        player.friend_applicants.Remove(id);
-        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
+        Friendships.ForgetApplication(call.Player, id);
     }
 
     static Friend[] People(Call call, IEnumerable<long> ids) => [.. ids.Select(id => Neighbours.Find(call.Player, id, call.Now))];

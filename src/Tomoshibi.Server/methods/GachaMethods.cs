@@ -45,7 +45,7 @@ static class GachaMethods
         var (_, button) = FirstChoiceOf(call);
         var player = call.Player;
         Call.Require(player.proposal_hash is not null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
-        TutorialMethods.TakeProgress(call);
+        Tutorial.TakeProgress(call);
         Deeds.Add(player, MissionType.GachaPlay, button.number_of_times);
         var rewards = GiveProposed(player, call.Now);
         (player.proposed_cards, player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], [], null, true);

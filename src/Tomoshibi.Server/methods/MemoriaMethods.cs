@@ -9,7 +9,7 @@ static class MemoriaMethods
     [Method("memoria/lock")]
     static Response Lock(Call call)
     {
-        var card = CardOf(call.Player, call.Long("id"));
+        var card = call.Player.OwnCard(call.Long("id"));
         card.protect = call.Bool("is_protect") ? 1 : 0;
         return new JsonRpc.MemoriaLockRes { is_protect = card.protect == 1 };
     }
@@ -26,8 +26,8 @@ static class MemoriaMethods
     static Response Fuse(Call call)
     {
         var player = call.Player;
-        var card = CardOf(player, call.Long("base_id"));
-        var material = call.Longs("fusion_ids").Select(id => CardOf(player, id)).Distinct().ToArray();
+        var card = player.OwnCard(call.Long("base_id"));
+        var material = call.Longs("fusion_ids").Select(player.OwnCard).Distinct().ToArray();
         Call.Require(material.Length > 0 && material.All(used => used != card && used.protect == 0), "この素材は使えません。");
 
         if (call.Int("type") == Evolution) Evolve(player, card, material);
@@ -37,14 +37,7 @@ static class MemoriaMethods
     }
 
     [Method("fusion_memoria/check")]
-    static Response Check(Call call) => new JsonRpc.Fusion_memoriaCheckRes { memoria = CardOf(call.Player, call.Long("base_id")) };
-
-    public static Memorial CardOf(PlayerState player, long id)
-    {
-        var card = player.memorias.Find(card => card.id == id);
-        Call.Require(card is not null, "この翠環録は持っていません。", RefusalCode.NotOwned);
-        return card;
-    }
+    static Response Check(Call call) => new JsonRpc.Fusion_memoriaCheckRes { memoria = call.Player.OwnCard(call.Long("base_id")) };
 
     static void Enhance(PlayerState player, Memorial card, Memorial[] material)
     {

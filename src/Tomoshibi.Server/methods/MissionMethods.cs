@@ -20,7 +20,7 @@ static class MissionMethods
     [Method("mission/receive")]
     static Response Receive(Call call)
     {
-        TutorialMethods.TakeProgress(call);
+        Tutorial.TakeProgress(call);
         foreach (var id in call.Ints("target_mst_ids").Distinct()) call.Results.Add(Missions.Receive(call.Player, id, call.Now));
         return new JsonRpc.MissionReceiveRes();
     }

@@ -76,7 +76,7 @@ static class QuestMethods
         var present = call.Longs("unit_ids");
         foreach (var absent in party.Slots.Where(place => !present.Contains(place!.unit_id)))
             (absent!.unit_id, absent.memoria_id1, absent.memoria_id2) = (0, 0, 0);
-        Unit[] units = [.. party.Slots.Where(place => place!.unit_id != 0).Select(place => UnitMethods.UnitOf(player, place!.unit_id))];
+        Unit[] units = [.. party.Slots.Where(place => place!.unit_id != 0).Select(place => player.OwnUnit(place!.unit_id))];
         Call.Require(IsAdmitted(stage, party, units, support), "出撃できる条件を満たしていません。");
         var difficulty = call.Int("difficulty");
         var cost = QuestRewards.CostOf(stage, difficulty);
@@ -129,7 +129,7 @@ static class QuestMethods
     {
         var player = call.Player;
         var quest = QuestOf(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
-        TutorialMethods.TakeProgress(call);
+        Tutorial.TakeProgress(call);
         (player.quest, player.user.save_hash) = (null, "");
         // An update of the game may have taken the stage away while it was played.
         if (call.Int("cleared") != 1 || MstStage.instance.Search(quest.stage) is null)

@@ -9,7 +9,7 @@ static class SphereBoardMethods
     static Response OpenCell(Call call)
     {
         var (player, now) = (call.Player, call.Now);
-        var unit = UnitMethods.UnitOf(player, call.Long("unit_id"));
+        var unit = player.OwnUnit(call.Long("unit_id"));
         var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
         var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
         Call.Require(cell is not null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),

@@ -26,7 +26,7 @@ static class TeamMethods
     {
         for (var i = 0; i < s_parties.Length; i++)
             if (call.Record<UserParty>(s_parties[i]) is { } party) Save(call.Player, party, (PartyType)(i + 1));
-        TutorialMethods.TakeProgress(call);
+        Tutorial.TakeProgress(call);
         Deeds.Add(call.Player, MissionType.TeamSupportChange);
         return new JsonRpc.TeamEntry_allRes();
     }
@@ -38,7 +38,7 @@ static class TeamMethods
         var chosen = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
         var expedition = MstExpedition.instance.Search(chosen?.groupId ?? 0);
         Call.Require(expedition is not null, "この遠征には出発できません。");
-        Call.Require(!IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
+        Call.Require(!Expeditions.IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
         Call.Require(party.Slots.Any(place => place?.unit_id > 0), "仲間をえらんでください。");
@@ -46,7 +46,7 @@ static class TeamMethods
         Deeds.Add(player, MissionType.ExpeditionPlay);
 
         var rare = Random.Shared.Next(RareIsOneIn) == 0 ? MstExpedition.instance.list.Find(row => row.IsRare && row.groupId == expedition.id) : null;
-        player.expedition_data = SetOut((rare ?? expedition).id, call.Now);
+        player.expedition_data = Expeditions.SetOut((rare ?? expedition).id, call.Now);
         return new JsonRpc.ExpeditionStartRes();
     }
 
@@ -55,10 +55,10 @@ static class TeamMethods
     {
         var player = call.Player;
         var running = player.expedition_data;
-        Call.Require(IsUnderWay(running) && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
+        Call.Require(Expeditions.IsUnderWay(running) && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
         var row = MstExpedition.instance.Search(running.mst_expedition_id)!;
         foreach (var place in player.team_data[(int)PartyType.Expedition - 1].Slots.Where(place => place!.unit_id > 0))
-            Growth.Train(UnitMethods.UnitOf(player, place!.unit_id), row.rewardExp);
+            Growth.Train(player.OwnUnit(place!.unit_id), row.rewardExp);
         call.Results.AddRange(Goods.GiveAll(player,
         [
             (RewardType.Gold, Goods.GoldItem, row.rewardZec),
@@ -79,16 +79,6 @@ static class TeamMethods
         return new JsonRpc.ExpeditionFinishRes();
     }
 
-    public static ExpeditionData SetOut(int expedition, DateTime now) => new()
-    {
-        mst_expedition_id = expedition,
-        started_at = now.ToStamp(),
-        received_at = Stamps.Unset,
-        limited_at = now.AddMinutes(MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
-    };
-
-    public static bool IsUnderWay(ExpeditionData expedition) => expedition is { mst_expedition_id: > 0, received_at: Stamps.Unset };
-
     /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>
     static void Save(PlayerState player, UserParty sent, PartyType type)
     {
@@ -97,8 +87,8 @@ static class TeamMethods
         long[] cards = [.. party.Slots.SelectMany(place => new[] { place!.memoria_id1, place.memoria_id2 }).Where(id => id != 0)];
         var isTwice = units.Distinct().Count() < units.Length || cards.Distinct().Count() < cards.Length;
         Call.Require(!isTwice && party.support_index is >= 0 and <= Places, "編成が正しくありません。");
-        foreach (var id in units) UnitMethods.UnitOf(player, id);
-        foreach (var id in cards) MemoriaMethods.CardOf(player, id);
+        foreach (var id in units) player.OwnUnit(id);
+        foreach (var id in cards) player.OwnCard(id);
         Call.Require(party.support_char_id == 0 || player.support_chars.Exists(character => character.id == party.support_char_id),
             "この同行の仲間は、旅団にいません。", RefusalCode.NotOwned);
 

@@ -11,7 +11,7 @@ static class UnitMethods
     [Method("unit/set_favorite")]
     static Response SetFavorite(Call call)
     {
-        var unit = UnitOf(call.Player, call.Long("unit_id"));
+        var unit = call.Player.OwnUnit(call.Long("unit_id"));
         unit.is_favorite = call.Bool("is_favorite");
         // The home page shows one of them.
         Call.Require(call.Player.units.Exists(held => held.is_favorite), "お気に入りが1名に満たなくなるため外せません。");
@@ -21,7 +21,7 @@ static class UnitMethods
     [Method("unit/lock")]
     static Response Lock(Call call)
     {
-        var unit = UnitOf(call.Player, call.Long("id"));
+        var unit = call.Player.OwnUnit(call.Long("id"));
         unit.protect = call.Bool("is_protect") ? 1 : 0;
         return new JsonRpc.UnitLockRes { is_protect = unit.protect == 1 };
     }
@@ -30,7 +30,7 @@ static class UnitMethods
     [Method("unit/fusion")]
     static Response Enhance(Call call)
     {
-        var unit = UnitOf(call.Player, call.Long("user_unit_id"));
+        var unit = call.Player.OwnUnit(call.Long("user_unit_id"));
         var ids = call.Ints("mst_item_id_list");
         MstItem.Param[] quartz =
         [
@@ -123,9 +123,9 @@ static class UnitMethods
         player.support_unit = [.. slots.OrderBy(slot => slot.seq).Select(slot => new TeamSupportUnitSlot
         {
             seq = slot.seq,
-            unit = slot.unit is { id: not 0 } unit ? UnitOf(player, unit.id) : null,
-            memoria1 = slot.memoria1 is { id: not 0 } first ? MemoriaMethods.CardOf(player, first.id) : null,
-            memoria2 = slot.memoria2 is { id: not 0 } second ? MemoriaMethods.CardOf(player, second.id) : null,
+            unit = slot.unit is { id: not 0 } unit ? player.OwnUnit(unit.id) : null,
+            memoria1 = slot.memoria1 is { id: not 0 } first ? player.OwnCard(first.id) : null,
+            memoria2 = slot.memoria2 is { id: not 0 } second ? player.OwnCard(second.id) : null,
         })];
         return new JsonRpc.UnitSet_supportRes { support_slots = [.. player.support_unit] };
     }
@@ -146,17 +146,10 @@ static class UnitMethods
         };
     }
 
-    public static Unit UnitOf(PlayerState player, long id)
-    {
-        var unit = player.units.Find(unit => unit.id == id);
-        Call.Require(unit is not null, "この仲間は、旅団にいません。", RefusalCode.NotOwned);
-        return unit;
-    }
-
     static (Unit Unit, MstUnitEvolution.Param Row) Evolving(Call call)
     {
         if (call.Int("type") != Evolution) throw call.Malformed("type");
-        var unit = UnitOf(call.Player, call.Long("base_id"));
+        var unit = call.Player.OwnUnit(call.Long("base_id"));
         return (unit, EvolutionOf(unit) ?? throw new RefusalException(RefusalCode.NotPossible, "この仲間は進化できません。"));
     }
 

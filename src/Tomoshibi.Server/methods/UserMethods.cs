@@ -73,7 +73,7 @@ static class UserMethods
     {
         var player = call.Player;
         var name = PlayerNames.Read(call);
-        TutorialMethods.TakeProgress(call);
+        Tutorial.TakeProgress(call);
         // The first change is free, and so is one that was made already, but whose answer got lost.
         if (player.has_changed_name && name != player.user.name) TakeNameChange(player);
         player.has_changed_name = true;

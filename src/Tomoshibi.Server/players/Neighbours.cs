@@ -46,7 +46,7 @@ static class Neighbours
     /// <param name="place">Of the lent units.</param>
     public static SupportCandidate Candidate(PlayerState player, Friend person, int place)
     {
-        var isFriend = FriendMethods.IsFriend(player, person.user!.id);
+        var isFriend = Friendships.IsFriend(player, person.user!.id);
         return new()
         {
             support_user = new SupportUser

@@ -68,7 +68,7 @@ sealed class PlayerState
     public bool is_match_missed;
 
     // Of the running season.
-    public int arena_point = ArenaMethods.FirstPoints;
+    public int arena_point = ArenaSeason.FirstPoints;
     public int arena_matches;
     public int arena_wins;
 
@@ -127,6 +127,22 @@ sealed class PlayerState
         new() { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
 
     public int NextId() => ++last_id;
+
+    /// <summary>One of the player's units; whoever names another's is refused.</summary>
+    public Unit OwnUnit(long id)
+    {
+        var unit = units.Find(unit => unit.id == id);
+        Call.Require(unit is not null, "この仲間は、旅団にいません。", RefusalCode.NotOwned);
+        return unit;
+    }
+
+    /// <summary>The same of cards.</summary>
+    public Memorial OwnCard(long id)
+    {
+        var card = memorias.Find(card => card.id == id);
+        Call.Require(card is not null, "この翠環録は持っていません。", RefusalCode.NotOwned);
+        return card;
+    }
 
     /// <summary>
     /// Brings up to date what refers to units and cards, since some are new, some have grown and others are gone.
