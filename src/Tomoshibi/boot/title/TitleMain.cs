@@ -8,8 +8,6 @@ public sealed class TitleMain : Component
 {
     public const string SceneName = "Title";
 
-    const string HomeScene = MainMenuController.SceneName;
-
     public Node _TapElea = null!;
     public Node _TapWaitObject = null!;
     public Node _ButtonRoot = null!;
@@ -226,7 +224,7 @@ public sealed class TitleMain : Component
         Player.Debug_OnlineSetup();
         Log.Info("GameStartWait Start");
         var toHome = ServerAddress.noDebug || _TestMenuSkipToggle is { IsOn: true };
-        StartRoutine(GoTo(toHome ? HomeScene : "test_menu", useBar: toHome));
+        StartRoutine(GoTo(toHome ? MainMenuController.SceneName : TestMenu.SceneName, useBar: toHome));
     }
 
     void ToContinue()
@@ -234,7 +232,7 @@ public sealed class TitleMain : Component
         Log.Info("GameContinueWait Start");
         StageLoader.NoDebug = StageLoader.NoDebugBattleTestTool = StageLoader.BattleContinue = true;
         (StageLoader.gameInfo, StageLoader.saveHash, StageLoader.gameUnitInfo) = (continueGameInfo, continueSaveHash, continueGameUnitInfo);
-        StartRoutine(GoTo("Continue", useBar: false));
+        StartRoutine(GoTo(ContinueThunk.SceneName, useBar: false));
     }
 
     static IEnumerator TellNotice()
@@ -253,7 +251,7 @@ public sealed class TitleMain : Component
         yield return TellNotice();
         // A fast login may be done before the title has faded in.
         yield return Wait.Until(static () => !ScreenFade.Instance!.IsWorking);
-        ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true, keepsMusic: scene == HomeScene);
+        ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true, keepsMusic: scene == MainMenuController.SceneName);
         // Not every build has the scenes for testers.
         if (!ScreenFade.Instance!.IsWorking) BecomeIdle();
     }

@@ -72,7 +72,7 @@ public sealed partial class TestMenu : Component
     public void ButtonScenarioTest()
     {
         (ScenarioController.IsScenarioTest, ScenarioController.TestScenarioName) = (true, m_ScenarioName.Value);
-        Go("Scenario");
+        Go(ScenarioController.SceneName);
     }
 
     /// <summary>Tells the server that the player is through with the tutorial.</summary>

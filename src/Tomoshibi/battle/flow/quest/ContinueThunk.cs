@@ -3,6 +3,8 @@ namespace Tomoshibi;
 /// <summary>Takes up a quest that was interrupted. The title has put its battle back into <see cref="StageLoader"/>.</summary>
 public sealed class ContinueThunk : Component
 {
+    public const string SceneName = "Continue";
+
     protected override void OnStarted()
     {
         var (menu, battle) = (MenuGameData.Instance!, StageLoader.gameInfo!);

@@ -6,7 +6,7 @@ static class QuestScenes
     [Scene(QuestSequenceController.SceneName)]
     static IEnumerable<Node> BuildSequence() => Build(new QuestSequenceController());
 
-    [Scene("Continue")]
+    [Scene(ContinueThunk.SceneName)]
     static IEnumerable<Node> BuildContinue() =>
         [new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } }, .. Build(new ContinueThunk())];
 

@@ -7,9 +7,6 @@ public sealed class QuestSequenceController : Component
 {
     public const string SceneName = "QuestSequence";
 
-    const string StoryScene = "Scenario";
-    const string HomeScene = "HomeMenu";
-
     protected override void OnStarted()
     {
         Time.Scale = 1;
@@ -68,7 +65,7 @@ public sealed class QuestSequenceController : Component
                 break;
             default:
                 quest.Sequence = QuestSequenceData.QuestSequence.None;
-                GoTo(HomeScene);
+                GoTo(MainMenuController.SceneName);
                 break;
         }
     }
@@ -76,7 +73,7 @@ public sealed class QuestSequenceController : Component
     static void PlayStory(string name)
     {
         MenuGameData.Instance!.ScenarioName = name;
-        GoTo(StoryScene);
+        GoTo(ScenarioController.SceneName);
     }
 
     /// <summary>A stage that is only a story has had no battle to report its end.</summary>
@@ -98,7 +95,7 @@ public sealed class QuestSequenceController : Component
         }
 
         quest.Sequence = QuestSequenceData.QuestSequence.None;
-        GoTo(HomeScene);
+        GoTo(MainMenuController.SceneName);
 
         void OnFinished(JsonRpc.QuestFinishRes response)
         {
@@ -112,7 +109,7 @@ public sealed class QuestSequenceController : Component
     static void GiveUp(string reason)
     {
         Log.Error(reason);
-        ErrorDialog.Open("クエストエラー", reason + "\nメニューへ戻ります。", static () => GoTo(HomeScene));
+        ErrorDialog.Open("クエストエラー", reason + "\nメニューへ戻ります。", static () => GoTo(MainMenuController.SceneName));
     }
 
     static void GoTo(string scene) => ScreenFade.Instance!.SwitchScene(scene, userBar: false, useFadeMark: false);

@@ -3,8 +3,6 @@ namespace Tomoshibi;
 // From the first wave to the way home.
 public sealed partial class GameController
 {
-    const string HomeScene = "HomeMenu";
-
     const int OpeningCameraLayer = 0;
 
     /// <summary>Seconds that the winners are looked at.</summary>
@@ -31,7 +29,7 @@ public sealed partial class GameController
     {
         Log.Info("OnClosedResultWindow");
         if (!IsArena && MenuGameData.Instance?.QuestData is { } quest) quest.Sequence = QuestSequenceData.QuestSequence.ScenarioAfter;
-        Leave(IsArena ? HomeScene : QuestSequenceController.SceneName, userBar: IsArena);
+        Leave(IsArena ? MainMenuController.SceneName : QuestSequenceController.SceneName, userBar: IsArena);
     }
 
     IEnumerator _WeAreMissionLaunch(Map map)
@@ -131,7 +129,7 @@ public sealed partial class GameController
         else if (!IsArena)
         {
             StageLoader.questResult = null;
-            Leave(HomeScene, userBar: true);
+            Leave(MainMenuController.SceneName, userBar: true);
             yield break;
         }
 

@@ -62,7 +62,7 @@ public sealed class StageResultWindow : DialogBase
         // The server did not take the result: there is nothing to show.
         if (!_StageResult.IsSetData)
         {
-            GameController.Leave("HomeMenu", userBar: true);
+            GameController.Leave(MainMenuController.SceneName, userBar: true);
             return;
         }
 

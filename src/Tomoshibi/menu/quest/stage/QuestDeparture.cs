@@ -84,7 +84,7 @@ public sealed class QuestDeparture
             UnitVoiceManager.PlayVoiceRandom(_voice, leader.mst_id, UnitVoiceCategoryType.QuestStart, null);
     }
 
-    static void SwitchScene() => ScreenFade.Instance?.SwitchScene("QuestSequence", userBar: false, useFadeMark: true);
+    static void SwitchScene() => ScreenFade.Instance?.SwitchScene(QuestSequenceController.SceneName, userBar: false, useFadeMark: true);
 
     static void RefreshHeader() => Node.Find(SubHeaderParamView.NodeName)?.Get<SubHeaderParamView>()?.UpdateUserParam();
 }
