@@ -16,7 +16,7 @@ public class BattleBenchmark
     {
         Files.Cache = _folder;
         Log.Minimum = LogLevel.Error;
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         _stage = MstStage.instance.Search(10303)!;
         Console.WriteLine($"The battle takes {Fight():0} s.");
     }

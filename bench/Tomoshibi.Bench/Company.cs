@@ -43,7 +43,7 @@ sealed class Company : IDisposable
     {
         (Files.Cache, Files.Shipped) = (Path.Combine(_folder, "cache"), _folder);
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var bundles = Directory.CreateDirectory(Path.Combine(_folder, "assetbundles", "android")).FullName;
         var models = ModelBundles.All.Concat(MotionBundles.All).Concat(VisualBundles.All).ToList();
         Parallel.ForEach(models, model => File.WriteAllBytes(Path.Combine(bundles, model.Name.ToLowerInvariant()), model.Make()));

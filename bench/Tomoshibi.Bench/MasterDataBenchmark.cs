@@ -23,7 +23,7 @@ public class MasterDataBenchmark
     public void SetUp()
     {
         Log.Minimum = LogLevel.Error;
-        var data = TableArchive.Write(SampleTables.Read(), _key);
+        var data = TableArchive.Write(ShippedTables.Read(), _key);
         _archive = new MasterArchive(data, _key);
 
         using var zip = new ZipArchive(new MemoryStream(data));

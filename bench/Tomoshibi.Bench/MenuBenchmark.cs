@@ -16,7 +16,7 @@ public class MenuBenchmark
         Log.Write = static (_, _) => { };
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OnlineSetup();
         Scenes.Load(MainMenuController.SceneName);
         for (var i = 0; i < 120; i++) Runtime.Step(Frame);

@@ -19,7 +19,7 @@ public class UnitListBenchmark
         Log.Write = static (_, _) => { };
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OnlineSetup();
         Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { units = [.. Enumerable.Range(0, Count).Select(MakeUnit)] } });
         Scenes.Load(MainMenuController.SceneName);

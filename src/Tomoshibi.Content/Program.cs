@@ -25,7 +25,7 @@ switch (args)
             return 1;
         }
     case ["sheet", var picture, .. var part]:
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         if (PictureSheet.Write(picture, string.Concat(part))) return 0;
 
         Console.Error.WriteLine($"No picture has \"{string.Concat(part)}\" in its name.");
@@ -42,7 +42,7 @@ switch (args)
         SoundReport.Write(Console.Out);
         return 0;
     case ["trials"]:
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         BalanceReport.Write(Console.Out);
         return 0;
     default:

@@ -78,7 +78,7 @@ sealed class ShippedContent
         // Pictures have words. A missing font is told at once, instead of after minutes of drawing and composing.
         _ = Font.Rounded;
         GameParts.Register();
-        var tables = SampleTables.Read();
+        var tables = ShippedTables.Read();
         // Check also makes the tables current. Broken rules are only warnings, so that unfinished tables can be tried.
         foreach (var fault in TableRules.Check(tables)) Console.Error.WriteLine($"Tomoshibi.Content : warning : a broken rule: {fault}");
         var content = new ShippedContent(folder, tables);

@@ -10,7 +10,7 @@ public sealed class ArenaSeasonTests
 
     public ArenaSeasonTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         _player = NewPlayer.Make(1, "トモ", s_wednesday);
     }
 

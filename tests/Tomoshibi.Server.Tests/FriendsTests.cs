@@ -63,7 +63,7 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
     [Fact]
     public void EveryFewDaysSomebodyElseAsksUntilAllAreFriends()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var day = Stamps.Parse("2026-04-06 12:00:00");
         var player = NewPlayer.Make(1, "トモ", day);
         Assert.Single(player.friend_applicants);

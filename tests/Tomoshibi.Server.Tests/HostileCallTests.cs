@@ -25,7 +25,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     {
         _server = server;
         _store = new Store(server.Database);
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
     }
 
     public void Dispose() => _store.Dispose();

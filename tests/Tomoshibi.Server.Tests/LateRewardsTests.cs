@@ -11,7 +11,7 @@ public sealed class LateRewardsTests
 
     public LateRewardsTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         _player = NewPlayer.Make(1, "トモ", s_today);
         _player.present_list.Clear();
     }

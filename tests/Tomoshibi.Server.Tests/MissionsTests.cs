@@ -18,7 +18,7 @@ public sealed class MissionsTests
 
     public MissionsTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         _player = NewPlayer.Make(1, "トモ", s_monday);
     }
 

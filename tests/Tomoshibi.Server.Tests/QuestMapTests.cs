@@ -8,7 +8,7 @@ public sealed class QuestMapTests
 
     readonly PlayerState _player = new();
 
-    public QuestMapTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+    public QuestMapTests() => MasterDecoder.SetupMaster(ShippedTables.Read());
 
     [Theory]
     [InlineData("2026-04-06 12:00:00", 0, true, 3)]

@@ -14,7 +14,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     public QuestRunsTests(RunningServer server)
     {
         _server = server;
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
     }
 
     [Fact]

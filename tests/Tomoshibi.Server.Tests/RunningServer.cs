@@ -18,7 +18,7 @@ public sealed class RunningServer : IDisposable
     public RunningServer()
     {
         Directory.CreateDirectory(ContentFolder);
-        TableArchive.Save(Path.Combine(ContentFolder, "master.zip"), SampleTables.Read());
+        TableArchive.Save(Path.Combine(ContentFolder, "master.zip"), ShippedTables.Read());
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(ContentFolder, "Android")).FullName, "bundle"), "content");
         Process = Start();
     }

@@ -4,7 +4,7 @@ namespace Tomoshibi.Server.Tests;
 
 public sealed class SummonsTests
 {
-    public SummonsTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+    public SummonsTests() => MasterDecoder.SetupMaster(ShippedTables.Read());
 
     [Theory, InlineData(2), InlineData(5), InlineData(11)]
     public void TheLastOfTenIsAlwaysRare(int button)

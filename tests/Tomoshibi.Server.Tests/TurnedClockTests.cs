@@ -13,7 +13,7 @@ public sealed class TurnedClockTests
 
     public TurnedClockTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         _player = NewPlayer.Make(1, "トモ", s_today);
     }
 

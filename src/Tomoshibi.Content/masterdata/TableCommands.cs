@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.MasterData;
 static class TableCommands
 {
     public const string Usage = """
-        tables check                    tests the sample tables against the rules that the game relies on
+        tables check                    tests the tables against the rules that the game relies on
         tables pack ARCHIVE             writes them as the server hands them out, and a new key beside them (.key)
         tables show ARCHIVE TABLE [ID]  prints a row of a packed archive, or all rows of a table
         """;
@@ -18,8 +18,8 @@ static class TableCommands
         {
             return args switch
             {
-                ["check"] => Check(SampleTables.Read()),
-                ["pack", var archive] => Pack(archive, SampleTables.Read()),
+                ["check"] => Check(ShippedTables.Read()),
+                ["pack", var archive] => Pack(archive, ShippedTables.Read()),
                 ["show", var archive, var table, .. var id] => Show(archive, table, id),
                 _ => Fail(Usage),
             };

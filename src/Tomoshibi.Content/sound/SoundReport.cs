@@ -8,7 +8,7 @@ static class SoundReport
     public static void Write(TextWriter output)
     {
         output.WriteLine("group     name                                     seconds   LUFS  peak delay click  side");
-        var sounds = SoundBundles.ShortSounds(SampleTables.Read()).SelectMany(group => group.Sounds.Select(sound => (group.Group, sound.Name, sound.Make)));
+        var sounds = SoundBundles.ShortSounds(ShippedTables.Read()).SelectMany(group => group.Sounds.Select(sound => (group.Group, sound.Name, sound.Make)));
         foreach (var line in sounds.AsParallel().AsOrdered().Select(sound => Line(sound.Group, sound.Name, SoundMeasures.Of(sound.Make())))) output.WriteLine(line);
     }
 

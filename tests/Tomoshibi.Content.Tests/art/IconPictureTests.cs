@@ -10,7 +10,7 @@ public sealed class IconPictureTests
     public IconPictureTests()
     {
         ContentTypes.RegisterFrom(typeof(UIIconData).Assembly);
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
     }
 
     [Fact]

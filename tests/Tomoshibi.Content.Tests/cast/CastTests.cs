@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Tests;
 
 public sealed partial class CastTests
 {
-    static CastTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+    static CastTests() => MasterDecoder.SetupMaster(ShippedTables.Read());
 
     /// <summary>Whoever of the company lacks something doesn't compile. Companions may be anybody.</summary>
     [Fact]

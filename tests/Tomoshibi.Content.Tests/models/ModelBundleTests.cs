@@ -15,7 +15,7 @@ public sealed class ModelBundleTests
     static Dictionary<string, Func<byte[]>> Prepare()
     {
         ContentTypes.RegisterFrom(typeof(MeshLink).Assembly);
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         return ModelBundles.All.Concat(MotionBundles.All).ToDictionary(model => model.Name, model => model.Make);
     }
 

@@ -10,7 +10,7 @@ public sealed class SkillTests
     // Frames: a blow is seen from a little before it, and its number afterwards; whoever falls needs longer.
     const int BeforeHit = 6, AfterHit = 14, Fall = 18, ShortestShot = 8;
 
-    static SkillTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+    static SkillTests() => MasterDecoder.SetupMaster(ShippedTables.Read());
 
     public static IEnumerable<object[]> Skills => SkillScores.All.Select(skill => new object[] { skill.Series, skill.Number });
 

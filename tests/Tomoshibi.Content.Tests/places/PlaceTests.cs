@@ -10,7 +10,7 @@ public sealed class PlaceTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
     }
 
     public void Dispose() => Runtime.Stop();

@@ -64,7 +64,7 @@ public class SoundTests
     [Fact]
     public void EveryShippedSoundIsAsLoudAsItsGroupAndNeverClipsOrClicks()
     {
-        var sounds = SoundBundles.ShortSounds(SampleTables.Read()).SelectMany(group => group.Sounds.Select(sound => (group.Group, sound.Name, sound.Make)));
+        var sounds = SoundBundles.ShortSounds(ShippedTables.Read()).SelectMany(group => group.Sounds.Select(sound => (group.Group, sound.Name, sound.Make)));
         var faults = sounds.AsParallel().Select(sound => (sound.Name, Bounds: s_groups[sound.Group], Heard: SoundMeasures.Of(sound.Make())))
             .Where(sound => !(sound.Heard.Loudness >= sound.Bounds.Quietest - 0.2 && sound.Heard.Loudness <= sound.Bounds.Loudest + 0.2
                 && sound.Heard.Peak <= 0.895 && sound.Heard.Click <= sound.Bounds.Click && Math.Abs(sound.Heard.Side) <= 6))

@@ -8,7 +8,7 @@ public sealed class SceneScriptTests
     public void EveryScenarioThatAStageNamesIsWritten()
     {
         var written = SceneScript.All.Select(scene => scene.Name).ToHashSet();
-        var tables = MasterData.SampleTables.Read();
+        var tables = MasterData.ShippedTables.Read();
         MasterDecoder.SetupMaster(tables);
         var named = MstStage.instance.list.SelectMany(stage => new[] { stage.prologueScenarioFileName, stage.epilogueScenarioFileName }).Where(name => name != "");
         Assert.Empty(named.Except(written));

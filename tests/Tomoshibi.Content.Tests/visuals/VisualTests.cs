@@ -13,7 +13,7 @@ public sealed class VisualTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
     }
 
     public void Dispose() => Runtime.Stop();
@@ -58,7 +58,7 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void EverybodyHasTheVoicesThatTheyFightWith()
     {
-        var voices = Voices.In(SampleTables.Read()).Select(voice => voice.Name).ToHashSet();
+        var voices = Voices.In(ShippedTables.Read()).Select(voice => voice.Name).ToHashSet();
         foreach (var who in Cast.Company)
         {
             var cries = new Cries(who.Series);

@@ -11,7 +11,7 @@ static class BattlePictureScene
     [Scene("Battle picture")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var eye = BattleMarks.Eye();
         eye.Tag = "MainCamera";
         var time = Kit.Label("", 24, 20, 640, 40, 26);

@@ -10,7 +10,7 @@ static class BattleScene
     [Scene("A battle")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         // Gives the player units: a battle without a set-up takes its party from them.
         Player.Debug_OfflineSetupForBattleTest();
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);

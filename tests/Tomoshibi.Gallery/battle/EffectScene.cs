@@ -59,7 +59,7 @@ static class EffectScene
     {
         get
         {
-            MasterDecoder.SetupMaster(SampleTables.Read());
+            MasterDecoder.SetupMaster(ShippedTables.Read());
             return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Cast.All.OfType<Creature>().Select(creature => creature.Blow)];
         }
     }

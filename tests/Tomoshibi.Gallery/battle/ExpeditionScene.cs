@@ -13,7 +13,7 @@ static class ExpeditionScene
     [Scene(Name)]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var maps = MstExpedition.instance.list.DistinctBy(ExpeditionWindow.NameOf).ToArray();
         var picture = new RenderTexture(1224, 621);
         var stage = ExpeditionUnitController.Build(picture);

@@ -8,7 +8,7 @@ static class FilmScene
     [Scene("Films")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var films = MstStage.instance.list.Where(static stage => MstMap.instance.Search(stage.mapId) is { mapType: MapType.Movie });
         return
         [

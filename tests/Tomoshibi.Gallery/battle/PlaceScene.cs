@@ -15,7 +15,7 @@ static class PlaceScene
     [Scene(Name)]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var scene = MapBundles.Build(s_choice.Map).ToArray();
         var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera { Clear = ClearMode.Sky }, new ViewportHD() } };
         Util.InitPostProcess(eye.Get<Camera>(), GameOptionManager.GameQuality);

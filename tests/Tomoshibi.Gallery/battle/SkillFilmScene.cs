@@ -18,7 +18,7 @@ static class SkillFilmScene
     [Scene(Name)]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         return
         [
             .. Page.Of(new(150, 32), All.Select(skill => ListScene.MakeButton(skill.Name, () => SkillFilm.Shoot(skill.Series, skill.Number)))),

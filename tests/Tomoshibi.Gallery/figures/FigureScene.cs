@@ -10,7 +10,7 @@ static class FigureScene
     [Scene("People in 3D")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var picture = new RenderTexture(1760, 1000);
         var (portrait, name, draws) = (new RawImage(), Kit.Label("", 48, 84, 300, 30), Kit.Label("", 364, 582, 880, 26));
         var eyes = Enumerable.Range(0, Sides).Select(side => Eye(picture, side));

@@ -8,7 +8,7 @@ static class ModelStageScene
     [Scene("Model stage")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         return
         [
             new Node("Events") { Components = { new EventSystem() } },

@@ -8,7 +8,7 @@ static class MotionScene
     [Scene("Motions")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var (portrait, name, motion) = (new RawImage(), Kit.Label("", 48, 84, 300, 30), Kit.Label("", 364, 84, 880, 30));
         var picture = new RenderTexture(1184 * 2, 450 * 2);
         var eye = new Camera { Target = picture, FieldOfView = 9, Background = Theme.Night };

@@ -10,7 +10,7 @@ static class ArenaScene
     [Scene("An arena battle")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         return [.. Page.Of(new(290, 64), [ListScene.MakeButton("闘う", Fight)]), new Node("Events") { Components = { new EventSystem() } }];
     }
 

@@ -8,7 +8,7 @@ static class GaugeScene
     [Scene("Gauges")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Company.OpenArtwork();
         var show = new Show();
         return Company.Camp(

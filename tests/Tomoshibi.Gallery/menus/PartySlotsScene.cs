@@ -10,7 +10,7 @@ static class PartySlotsScene
     [Scene("PartySlots")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         Company.OpenArtwork();
         var news = new News { Text = Theme.Caption("なかまを引いて、ならべかえてください", Theme.LargeText).Sized(1000, 50).At(Point.Bottom, 0, 40) };

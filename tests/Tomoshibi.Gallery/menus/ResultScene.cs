@@ -8,7 +8,7 @@ static class ResultScene
     [Scene("Results of a battle")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Company.OpenArtwork();
         return Company.Camp(new Show(), Theme.Label("").Sized(10, 10));
     }

@@ -8,7 +8,7 @@ static class RewardScene
     [Scene("Rewards")]
     static IEnumerable<Node> Build()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Company.OpenArtwork();
         var show = new Show();
         var paper = Theme.Panel(1080, 470);

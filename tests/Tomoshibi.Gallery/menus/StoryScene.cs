@@ -20,7 +20,7 @@ static class StoryScene
     static IEnumerable<Node> Build()
     {
         // A scene ends in the test menu, which lists stages and units.
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         return
         [
             new Node("Events") { Components = { new EventSystem() } },

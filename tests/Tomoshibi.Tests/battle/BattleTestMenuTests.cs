@@ -16,7 +16,7 @@ public sealed class BattleTestMenuTests : IDisposable
         {
             if (level >= LogLevel.Error) _errors.Add(text);
         };
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Scenes.Load(BattleTestScene.SceneName);
         Frames.Until(static () => BattleTestMenu.Instance is not null);
         Runtime.Step(1 / 30.0);

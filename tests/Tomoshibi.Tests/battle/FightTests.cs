@@ -13,7 +13,7 @@ public sealed class FightTests : IDisposable
 
     public FightTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Log.Write = (level, text) =>
         {
             if (level >= LogLevel.Error) _errors.Add(text);

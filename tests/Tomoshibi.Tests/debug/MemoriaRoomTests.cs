@@ -12,7 +12,7 @@ public sealed class MemoriaRoomTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         _own = Player.memorias!;
         Scenes.Load(MemoriaRoom.SceneName);

@@ -11,7 +11,7 @@ public sealed class PanelTestTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         Scenes.Load(PanelTest.SceneName);
         Frames.Run(3);

@@ -9,7 +9,7 @@ public sealed class TestMenuTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         // The menu keeps the player who is there.
         Player.Debug_OfflineSetupForBattleTest();
     }

@@ -23,7 +23,7 @@ public sealed class FilmTests : IDisposable
         {
             if (level >= LogLevel.Error) _errors.Add(text);
         };
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         var place = ResourceNames.MapScene(MstMap.instance.Search(Harbour)!.mapModel);
         foreach (var (name, make) in MapBundles.All.Where(map => map.Name == place).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
         TestContent.Publish();

@@ -13,7 +13,7 @@ public sealed class WindowTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         Scenes.Register("Page", static () =>
         [

@@ -12,7 +12,7 @@ public sealed class BattleSetUpTests : IDisposable
     {
         Runtime.Start(new() { Random = new(1) });
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
     }
 

@@ -12,7 +12,7 @@ public sealed class QuestSequenceTests : IDisposable
 
     public QuestSequenceTests()
     {
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.DebugClear();
         Player.Debug_OnlineSetup();
         foreach (var scene in new[] { "HomeMenu", "Scenario", BattleStartManager.BattleScene })

@@ -9,7 +9,7 @@ public sealed class WaveTests : IDisposable
 {
     readonly TestFolders _folders = new();
 
-    public WaveTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+    public WaveTests() => MasterDecoder.SetupMaster(ShippedTables.Read());
 
     public void Dispose() => _folders.Dispose();
 

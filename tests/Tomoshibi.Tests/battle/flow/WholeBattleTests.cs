@@ -998,7 +998,7 @@ public sealed class WholeBattleTests : IDisposable
         {
             if (level >= LogLevel.Error) _errors.Add(text);
         };
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         if (!isTaught) MstBattleTutorial.instance.list.Clear();
         // The marks are all that a battle needs of a map without a picture, and the rest takes long to make.
         foreach (var (name, _) in MapBundles.All)

@@ -14,7 +14,7 @@ public sealed class StageResultWindowTests : IDisposable
     {
         Runtime.Start(new() { Random = new(1) });
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         _owner = new Node("Owner").Add<Owner>();
         var unit = Player.units![0];

@@ -12,7 +12,7 @@ public abstract class OpenDressingRoom : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
+        MasterDecoder.SetupMaster(ShippedTables.Read());
         Player.Debug_OfflineSetupForBattleTest();
         Scenes.Load(DressingRoom.SceneName);
         Frames.Run(3);

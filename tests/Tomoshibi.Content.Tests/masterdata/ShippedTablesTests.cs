@@ -5,7 +5,7 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Tests;
 
-public sealed class SampleTablesTests : IDisposable
+public sealed class ShippedTablesTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("tomoshibi").FullName;
     readonly LogLevel _minimum = Log.Minimum;
@@ -17,7 +17,7 @@ public sealed class SampleTablesTests : IDisposable
     }
 
     [Fact]
-    public void TheSampleTablesKeepAllRules() => Assert.Empty(TableRules.Check(SampleTables.Read()));
+    public void TheShippedTablesKeepAllRules() => Assert.Empty(TableRules.Check(ShippedTables.Read()));
 
     public static TheoryData<string, Action<JsonRpc.MasterDownloadRes>> Faults => new()
     {
@@ -73,7 +73,7 @@ public sealed class SampleTablesTests : IDisposable
     [Theory, MemberData(nameof(Faults))]
     public void ABrokenRuleIsNamedWithItsRow(string fault, Action<JsonRpc.MasterDownloadRes> spoil)
     {
-        var tables = SampleTables.Read();
+        var tables = ShippedTables.Read();
         spoil(tables);
         Assert.Contains(TableRules.Check(tables), found => found.Contains(fault));
     }
@@ -99,7 +99,7 @@ public sealed class SampleTablesTests : IDisposable
     [Theory, MemberData(nameof(ForgottenNumbers))]
     public void ANumberForgottenInACopiedFolderIsNamedWithItsFile(string folder, string fault, Action<JsonRpc.MasterDownloadRes> forget)
     {
-        var tables = SampleTables.Read();
+        var tables = ShippedTables.Read();
         forget(tables);
         Assert.Contains(TableRules.Check(tables), found => found.Contains(Path.Combine("cast", folder, "tables.yaml")) && found.Contains(fault));
     }
@@ -107,7 +107,7 @@ public sealed class SampleTablesTests : IDisposable
     [Fact]
     public void AShadowsNumberForgottenInACopiedClassIsNamedWithItsFile() => Assert.Equal(
         ["ShadowWolf.cs and ShadowFox.cs: the series or Shadow 3000290 can only be one character's"],
-        TableRules.Check(SampleTables.Read(), [.. Cast.All, new ShadowFox()]));
+        TableRules.Check(ShippedTables.Read(), [.. Cast.All, new ShadowFox()]));
 
     sealed class ShadowFox() : Creature(3001300, "影狐")
     {

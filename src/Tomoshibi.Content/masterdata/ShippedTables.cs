@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.MasterData;
 /// The game's own world, in files beside the program: those in "tables" hold a table each, those in "cast" all rows that
 /// belong to one character alone.
 /// </summary>
-public static class SampleTables
+public static class ShippedTables
 {
     /// <summary>All tables as one download, each by its ids.</summary>
     public static JsonRpc.MasterDownloadRes Read()
