@@ -146,7 +146,7 @@ sealed class ShippedContent
 
     IEnumerable<Product> ModelFiles() => Downloads(new("models", Rows(s_modelTables),
     [
-        .. s_format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
+        .. s_format, .. In("Tomoshibi.Engine", "Graphics/Models", "UI/Text/Font.cs"), "Tomoshibi.Content/models",
         .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
         // Figures have the faces and clothes of the portraits.
         .. In("Tomoshibi.Content/art", "kit", "people/body/Sleeve.cs", "people/clothes", "people/head"), .. s_seen,
