@@ -146,6 +146,18 @@ public sealed class MemoriaFusionTests : IDisposable
     }
 
     [Fact]
+    public void ACardsLastLevelIsHeardToo()
+    {
+        Open();
+        var heard = new List<string>();
+        Log.Write = (_, text) => heard.Add(text);
+        MemoriaFusionResultDialog.Open(
+            MemoriaFusionMode.Enhancement, 0, new() { mst_id = 11, level = 7, exp = 600 }, new() { mst_id = 11, level = 8, exp = 700 }, new("Owner"), "");
+        Frames.Until(static () => !Node.FindComponent<MemoriaFusionResultDialog>()!._ExpGauge.IsActive);
+        Assert.Single(heard, static line => line.Contains("SE_SYS_Levelup01"));
+    }
+
+    [Fact]
     public void LockedCardsAreNeverSold()
     {
         Open();

@@ -11,10 +11,12 @@ public sealed class TweenMemoriaExpGauge : TweenExpGauge
     public Node _Completed = null!;
 
     bool _endsCompleted;
+    bool _risesToCap;
 
     public void BeginGaugeAnimation(Memorial before, Memorial after)
     {
         _endsCompleted = MemoriaManager.GetCompleted(after);
+        _risesToCap = after.level > before.level && MemoriaManager.GetLevelCompleted(after);
         _Completed.Active = false;
         Prepare(GrowthOf(before), GrowthOf(after));
         Run();
@@ -24,7 +26,12 @@ public sealed class TweenMemoriaExpGauge : TweenExpGauge
 
     protected override void OnLevelUp() => _SE_LvUp.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
 
-    protected override void OnFinished() => _Completed.Active = _endsCompleted;
+    // Reaching the level cap ends the run without OnLevelUp.
+    protected override void OnFinished()
+    {
+        if (_risesToCap) OnLevelUp();
+        _Completed.Active = _endsCompleted;
+    }
 
     static Growth GrowthOf(Memorial memoria) => new(memoria.level, memoria.exp, 0, MemoriaManager.GetLevelCap(memoria));
 }
