@@ -195,6 +195,9 @@ static partial class TableRules
             .. Each(people, "its unit has the same name", row => MstUnit.instance.Search(row.charUnitId)?.name == row.charName),
             .. Each(people, "the skills have their texts",
                 row => Has<MstSupportcharSkill>(row.charSkillId1, row.charSkillId2, row.charSkillId3)),
+            .. Each(people, "the gaugeLevel of each skill, which its details show, is the skill's cost",
+                row => new[] { (row.charSkillId1, row.skill1Cost), (row.charSkillId2, row.skill2Cost), (row.charSkillId3, row.skill3Cost) }
+                    .All(static skill => MstSupportcharSkill.instance.Search(skill.Item1)?.gaugeLevel == skill.Item2)),
             .. Each(MstSupportcharSkill.instance.list, "the skill exists as attack and as hit",
                 skill => Has<MstUnitAttack>(skill.id) && Has<MstAttack>(skill.id)),
         ];

@@ -67,6 +67,7 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstMission 20105: its sheet", tables => tables.mst_missions!.Single(mission => mission.id == 20105).name = "新しい任務" },
         { "MstStageLimit 4: the limitDescription names the people whose tags it means: （", tables => tables.mst_units!.Single(unit => unit.id == 101101).unitTagId = 12 },
         { "MstBuff 30001020: param2", tables => tables.mst_buffs!.Single(buff => buff.id == 30001020).param2Lv10 = 0 },
+        { "MstSupportchar 2: the gaugeLevel", tables => tables.mst_supportchars!.Single(row => row.id == 2).skill2Cost = 4 },
         { "MstItem: the id 1 has", tables => tables.mst_items![1].id = 1 },
     };
 
