@@ -212,6 +212,30 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void NobodyStartsTheGameWhileACompanyIsTakenOver()
+    {
+        SignUp();
+        var answer = new TaskCompletionSource();
+        _server.Delay = answer.Task;
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":0,"aid":"taken","skey":"key"}""");
+        Title!.OnButton_Transfer();
+        Frames.Run(1);
+        (TransferExeDialog.Registered!.transferCodeText.Value, TransferExeDialog.Registered.transferPassText.Value) = ("ABCD", "lantern1");
+        TransferExeDialog.Registered.Button_Submit();
+        Frames.Run(1);
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Run(1);
+        Keys.PressBack();
+        Assert.NotNull(TransferExeDialog.Registered);
+
+        answer.SetResult();
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
+        Assert.Equal("taken", LoginController.authid);
+        ConfirmDialog.Registered.OnButton_Close();
+        Frames.Until(static () => TransferExeDialog.Registered is null);
+    }
+
+    [Fact]
     public void ANameWithEmojiIsEmptiedAndAnEmptyOneRefused()
     {
         TutorialPlayerNameDialog.Open(_ => Assert.Fail("There was no name."));

@@ -11,8 +11,9 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
     public InputFieldSA transferCodeText = null!;
     public InputFieldSA transferPassText = null!;
 
-    /// <summary>Rests while a transfer is under way.</summary>
+    // They rest while a transfer is under way.
     public ButtonSA submitButton = null!;
+    public ButtonSA closeButton = null!;
 
     public static void Open() => Open(PrefabName, PrefabController.DirType.Dialog, true);
 
@@ -35,11 +36,15 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         });
     }
 
-    public void OnButton_Close() => CloseDialog();
+    /// <summary>Not while a transfer is under way: whoever started the game meanwhile would write the old account over the new one.</summary>
+    public void OnButton_Close()
+    {
+        if (closeButton.Interactable) CloseDialog();
+    }
 
     void Transfer()
     {
-        submitButton.Interactable = false;
+        submitButton.Interactable = closeButton.Interactable = false;
         JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
         LoginController.messagepack = ServerAddress.UseMessagePack;
         LoginController.debugStart = false;
@@ -56,7 +61,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
 
     void OnError(string? error)
     {
-        submitButton.Interactable = true;
+        submitButton.Interactable = closeButton.Interactable = true;
         ConfirmDialog.Open("エラー", ProtocolError.Describe(error), null);
     }
 
@@ -70,13 +75,14 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         };
         dialog.transferPassText.Kind = InputKind.Password;
         dialog.submitButton = Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34);
+        dialog.closeButton = Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey();
         DialogTemplate.Title(out var plate).Value = "データ引き継ぎ";
         dialog.tweenScale = DialogTemplate.Paper(
             680, 400, plate,
             Theme.Label("以前の端末で発行したコードを入力してください。").Sized(600, 40).At(Point.Top, 0, -70),
             dialog.transferCodeText,
             dialog.transferPassText,
-            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
+            dialog.closeButton,
             dialog.submitButton);
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }
