@@ -31,6 +31,17 @@ public sealed class WholeBattleTests : IDisposable
         Assert.DoesNotContain(_errors, static error => !error.Contains("odel"));
     }
 
+    /// <summary>The first time takes the device a quarter of a second, which would be seen in a fight.</summary>
+    [Fact]
+    public void ThePartyIsDrawnSeeThroughWhileTheBattleLoads()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetPlayers() is [var first, ..] && first.SheerOverride() < 1);
+        var camera = CameraController.instance!.CurrentCamera()!;
+        Assert.All(Battlefield.instance!.GetPlayers(), unit => Assert.True(camera.WorldToViewport(unit.boneTarget!.Position) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }));
+    }
+
     /// <summary>From the test menu. Testers see how long both sides wait, when everybody acts again, and the picture of who attacks; or fold it all away.</summary>
     [Fact]
     public void TestersSeeMoreAndCanWinAtOnce()

@@ -61,19 +61,32 @@ public sealed partial class GameController
         Overlay?.Initialize(gi, IsDoubleSpeed);
         Overlay?.SetLoadingAlpha(0);
         LightShadows();
-        yield return FadeOnce();
+        yield return DrawPartyOnce();
         yield return _WeAreMissionLaunch(map);
     }
 
     /// <summary>
-    /// Draws the party see-through behind the loading picture. The device makes the shaders for that when they are first used: at the first
-    /// unit that fades in a fight, the picture would stop.
+    /// Draws the party behind the loading picture, whole and see-through. The device makes the shaders when it first draws with them: at the
+    /// first unit that fades in a fight, the picture would stop.
     /// </summary>
-    static IEnumerator FadeOnce()
+    static IEnumerator DrawPartyOnce()
     {
-        foreach (var unit in Field!.GetPlayers()) unit.SheerOverride(0.99f);
+        if (CameraController.instance?.CurrentCamera() is not { } camera) yield break;
+
+        var party = Field!.GetPlayers().ConvertAll(static unit => (Unit: unit, unit.Node.Position));
+        foreach (var (unit, _) in party)
+        {
+            // From where it waits, the camera wouldn't see it.
+            unit.Node.Position = camera.Node.Position + 4 * camera.Node.Forward;
+            unit.SheerOverride(0.99f);
+        }
+
         for (var frame = 0; frame < 2; frame++) yield return null;
-        foreach (var unit in Field.GetPlayers()) unit.SheerOverride(1);
+        foreach (var (unit, place) in party)
+        {
+            unit.Node.Position = place;
+            unit.SheerOverride(1);
+        }
     }
 
     static void Progress(LoadingStep step, float progress) => Overlay?.LoadingProgress(((int)step + progress) / 4);
