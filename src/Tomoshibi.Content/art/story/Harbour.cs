@@ -271,6 +271,9 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         canvas.At(-32, 104, 0.7f, static fire => Camping.Fire(fire, 0, 0));
         canvas.At(-32, 0, 1, pot =>
         {
+            // It hangs between two poles.
+            foreach (var side in new[] { -1, 1 }) Rod(pot, $"M{side * 43} 116 L{side * -6} -18", 3.8f, wood, s_edge);
+            Line(pot, "M0 -4 V20", 1.6f, s_edge);
             Line(pot, "M-27 46 C-27 10 27 10 27 46", 3.4f, s_edge);
             Line(pot, "M-27 46 C-27 10 27 10 27 46", 1.6f, iron.Lighter(0.3f));
             Shape(pot, "M-31 44 C-36 72 -22 90 0 90 C22 90 36 72 31 44 Z", iron.Lighter(0.2f), iron.Darker(0.6f), 2);
@@ -280,7 +283,9 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         });
         canvas.At(34, 0, 1, dish =>
         {
-            Shape(dish, "M-16 74 H16 L22 120 H-22 Z", wood, wood.Darker(0.6f), 2);
+            Shade(dish, 0, 118, 34, s_edge);
+            Shape(dish, "M-12 74 C-8 92 -12 106 -24 116 C-14 123 14 123 24 116 C12 106 8 92 12 74 Z", wood, wood.Darker(0.6f), 2);
+            Line(dish, "M-10 88 Q0 92 10 88 M-15 107 Q0 113 15 107", 1.6f, wood.Darker(0.7f));
             Shape(dish, "M-34 54 C-30 74 -14 80 0 80 C14 80 30 74 34 54 Z", brass, brass.Darker(0.5f), 2);
             Shape(dish, "M-36 54 C-24 45 24 45 36 54 C24 63 -24 63 -36 54 Z", brass.Lighter(0.4f), brass, 2);
             Shape(dish, "M-30 54 C-20 48 20 48 30 54 C20 60 -20 60 -30 54 Z", new(0xa8, 0x68, 0x38), new(0x68, 0x38, 0x38), 0);
