@@ -298,7 +298,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     void Lantern(SKCanvas canvas, float x, float y, float size)
     {
         if (areHousesLit) Wayside.Lantern(canvas, x, y, size);
-        else canvas.At(x, y, size, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
+        else canvas.At(x, y, size, Wayside.DarkLantern);
     }
 
     /// <summary>The lights that ももか has gathered for those who have none. It fits between two speakers.</summary>

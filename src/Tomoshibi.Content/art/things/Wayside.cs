@@ -18,13 +18,22 @@ static class Wayside
         canvas.Translate(x, y);
         canvas.Scale(size);
         canvas.Glow(0, 28, 92, Palette.Flame, 0.5f);
-        using var paper = Brush.Path("M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z");
-        canvas.Fill(paper, SKShader.CreateRadialGradient(new(0, 30), 26, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge], [0, 0.6f, 1], SKShaderTileMode.Clamp));
-        using var ribs = Brush.Path("M-17 18 H17 M-19.5 28 H19.5 M-17 38 H17");
-        canvas.Stroke(ribs, 1, Palette.FlameEdge.WithAlpha(150));
-        using var caps = Brush.Path("M-10 3 H10 V9 H-10 Z M-10 47 H10 V52 H-10 Z M-1 0 H1 V4 H-1 Z M-1 52 H1 V66 H-1 Z");
-        canvas.Fill(caps, new SKColor(0x2a, 0x1a, 0x24));
+        Paper(canvas, SKShader.CreateRadialGradient(new(0, 30), 26, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge], [0, 0.6f, 1], SKShaderTileMode.Clamp), Palette.FlameEdge, new(0x2a, 0x1a, 0x24));
         canvas.Restore();
+    }
+
+    /// <summary>The same without its flame, at night. It hangs from (0, 0).</summary>
+    public static void DarkLantern(SKCanvas canvas) =>
+        Paper(canvas, Brush.Across(new(-20, 8, 20, 48), new(0x7c, 0x80, 0xa8), new(0x64, 0x68, 0x94), new(0x38, 0x3c, 0x68)), new(0x2c, 0x2c, 0x50), new(0x16, 0x16, 0x30));
+
+    static void Paper(SKCanvas canvas, SKShader shine, SKColor ribs, SKColor metal)
+    {
+        using var paper = Brush.Path("M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z");
+        canvas.Fill(paper, shine);
+        using var lines = Brush.Path("M-17 18 H17 M-19.5 28 H19.5 M-17 38 H17");
+        canvas.Stroke(lines, 1, ribs.WithAlpha(150));
+        using var caps = Brush.Path("M-10 3 H10 V9 H-10 Z M-10 47 H10 V52 H-10 Z M-1 0 H1 V4 H-1 Z M-1 52 H1 V66 H-1 Z");
+        canvas.Fill(caps, metal);
     }
 
     /// <summary>One to carry, 48 high with its handle. It stands at (0, 0).</summary>
