@@ -271,14 +271,16 @@ static class RainyCamp
 
     static void Grandmother(SKCanvas canvas)
     {
-        const float X = 12, Y = 50;
+        // Between the banners, so that one can still read them.
+        const float X = 3, Y = 50;
         FlatGlow(canvas, X, Y, 90, 0.4f, s_glow, 0.5f);
+        // The stick lies on her shoulder, as her hands are full.
+        Rod(canvas, $"M{X + 4} {Y - 106} L{X + 12} {Y - 40}", 1.6f, s_wood, s_edge);
         Standing.Draw(canvas, Cast.Oichi, X, Y, 0.44f, (new(0xff, 0xec, 0xd8), new(0xb4, 0xa8, 0xd8)));
-        canvas.At(X, Y - 80, 1, static umbrella =>
+        canvas.At(X, Y - 89, 0.56f, static umbrella =>
         {
-            Rod(umbrella, "M16 54 L4 -26", 2, s_wood, s_edge);
-            Shape(umbrella, "M-44 4 C-36 -30 34 -38 52 -4 C44 -8 36 -6 30 -1 C24 -6 16 -6 8 1 C0 -4 -8 -4 -14 3 C-22 -1 -34 -1 -44 4 Z", new(0xe8, 0x60, 0x50), new(0xa0, 0x38, 0x40), 1.8f);
-            Line(umbrella, "M4 -27 C-8 -20 -14 -10 -14 3 M4 -27 C6 -18 8 -8 8 1 M4 -27 C18 -22 28 -12 30 -1", 1.2f, s_edge.WithAlpha(170));
+            Shape(umbrella, "M-44 4 C-36 -30 34 -38 52 -4 C44 -8 36 -6 30 -1 C24 -6 16 -6 8 1 C0 -4 -8 -4 -14 3 C-22 -1 -34 -1 -44 4 Z", new(0xe8, 0x60, 0x50), new(0xa0, 0x38, 0x40), 2.4f);
+            Line(umbrella, "M4 -27 C-8 -20 -14 -10 -14 3 M4 -27 C6 -18 8 -8 8 1 M4 -27 C18 -22 28 -12 30 -1", 1.6f, s_edge.WithAlpha(170));
         });
     }
 
