@@ -161,16 +161,19 @@ static class RainyCamp
     /// <summary>One kitchen for all: cushions, the fire and the bowls.</summary>
     static void Kitchen(SKCanvas canvas)
     {
-        foreach (var (x, y, size, color) in new[] { (-22f, 66f, 0.42f, 2), (168, 66, 0.42f, 0), (-44, 106, 0.56f, 3), (192, 108, 0.56f, 4) })
+        foreach (var (x, y, size, color) in new[] { (-68f, 66f, 0.42f, 2), (168, 66, 0.42f, 0), (-78, 108, 0.56f, 3), (192, 108, 0.56f, 4) })
             canvas.At(x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
         canvas.At(FireX, FireY, 1, Fireplace);
         foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) canvas.At(x, y, 0.44f, Household.Bowl);
         // A ladle that stands in the bucket upside down.
-        canvas.At(-26, 84, 1, static bucket =>
+        canvas.At(-26, 98, 1, static bucket =>
         {
-            Rod(bucket, "M0 0 L22 -58", 3.4f, s_wood.Lighter(0.2f), s_edge);
-            Shape(bucket, "M12 -58 C10 -74 36 -76 36 -60 C36 -48 17 -46 12 -58 Z", s_wood.Lighter(0.35f), s_wood.Darker(0.2f), 1.6f);
-            Shape(bucket, "M-17 -14 H17 L13 12 H-13 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+            Shade(bucket, 0, 0, 24, s_edge);
+            Shape(bucket, "M-18 -28 C-10 -34 10 -34 18 -28 C10 -22 -10 -22 -18 -28 Z", new(0x44, 0x44, 0x68), new(0x2c, 0x28, 0x48), 1.6f);
+            Rod(bucket, "M-3 -22 L16 -72", 3.4f, s_wood.Lighter(0.2f), s_edge);
+            Shape(bucket, "M6 -72 C4 -88 30 -90 30 -74 C30 -62 11 -60 6 -72 Z", s_wood.Lighter(0.35f), s_wood.Darker(0.2f), 1.6f);
+            Shape(bucket, "M-18 -28 C-10 -22 10 -22 18 -28 L14 -2 C8 3 -8 3 -14 -2 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+            Line(bucket, "M-16.5 -18 C-8 -13 8 -13 16.5 -18 M-15 -8 C-8 -3 8 -3 15 -8", 1.4f, new(0x48, 0x4c, 0x78));
         });
     }
 
