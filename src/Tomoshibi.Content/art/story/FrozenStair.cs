@@ -37,7 +37,7 @@ static class FrozenStair
             {
                 Shape(keg, "M-36 160 C-44 136 -44 96 -36 72 H36 C44 96 44 136 36 160 Z", wood, wood.Darker(0.5f), 2.4f);
                 Line(keg, "M-20 160 C-24 136 -24 96 -20 72 M0 160 V72 M20 160 C24 136 24 96 20 72", 1.2f, wood.Darker(0.6f));
-                Line(keg, "M-40 86 C-14 92 14 92 40 86", 5, new(0x58, 0x60, 0x88));
+                Shape(keg, "M-38.5 83 C-14 90 14 90 38.5 83 L40 88 C14 95 -14 95 -40 88 Z", new(0x70, 0x78, 0xa0), new(0x50, 0x58, 0x80), 1);
                 Shape(keg, "M-36 72 C-20 62 20 62 36 72 C20 82 -20 82 -36 72 Z", wood.Lighter(0.3f), wood, 2);
                 Writing.Write(keg, "火", 0, 112, 30, new(0xd8, 0x40, 0x38), SKColors.White);
             });
@@ -46,6 +46,8 @@ static class FrozenStair
         // A heap of snow keeps them from rolling, and hides the feet of two lanterns.
         Shape(canvas, "M-94 194 C-116 192 -106 168 -80 156 C-66 146 -54 154 -42 150 C-26 144 -12 154 4 150 C22 142 40 152 56 148 C76 144 86 156 96 164 C116 174 124 192 102 194 C60 199 -50 199 -94 194 Z", Winter.Snow, new(0x78, 0xa8, 0xdc), 1.2f);
 
+        // Her star lies on one keg, she on the other.
+        canvas.RotateDegrees(-9, 60, 78);
         using var sleeper = SeikaAsleep.Paint();
         canvas.DrawImage(sleeper, SKRect.Create(-SeikaAsleep.Width / 2 * Size, 84 - SeikaAsleep.Height * Size, SeikaAsleep.Width * Size, SeikaAsleep.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     });
