@@ -40,6 +40,6 @@ static class SupperForEight
         var (x, y) = (sin * 236, -44 - cos * 102);
         // Nobody knows whose the last one is.
         if (number < 7) canvas.At(x * 1.26f, y + (cos > 0 ? -4 : 18), 1 + y * 0.003f, cushion => Household.Cushion(cushion, s_cushions[number]));
-        canvas.At(x, y, 1.5f + y * 0.004f, bowl => Household.Soup(bowl, isEmpty));
+        canvas.At(x * (cos > 0 ? 0.78f : 0.88f), y + (cos > 0 ? 6 : -12), 1.2f + y * 0.003f, bowl => Household.Soup(bowl, isEmpty));
     }
 }
