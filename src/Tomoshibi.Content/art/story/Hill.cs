@@ -118,8 +118,11 @@ static class Hill
         Foliage.Firs(canvas, random, 46, 114, 0.18f, new(0x24, 0x28, 0x56), -560, 560);
         foreach (var side in new[] { -1, 1 })
         {
-            Foliage.Firs(canvas, random, 5, 120, 0.56f, new(0x1c, 0x20, 0x4a), side * 316, side * 560);
-            Foliage.Firs(canvas, random, 4, 150, 0.9f, new(0x12, 0x15, 0x38), side * 366, side * 590);
+            canvas.Save();
+            // Firs have their light on the right, and here it comes from the town.
+            canvas.Scale(-side, 1);
+            foreach (var (x, foot, tall) in new[] { (-332f, 112f, 84f), (-426, 124, 150), (-374, 130, 130), (-500, 140, 220), (-404, 150, 210), (-560, 150, 260) }) Foliage.Fir(canvas, random, x, foot, tall);
+            canvas.Restore();
         }
     }
 
