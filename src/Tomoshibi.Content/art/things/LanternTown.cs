@@ -61,9 +61,11 @@ static class LanternTown
 
     static void Bites(SKCanvas canvas)
     {
-        canvas.Save();
-        canvas.ClipRect(new(-620, Y(4), 620, 200));
+        canvas.SaveLayer();
         foreach (var (x, y, radius) in s_bites) Shape(canvas, $"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z", s_darkness, s_darkness, 0);
+        // Far away there is mist over it, as over all of the town.
+        using var mist = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, Y(Farthest), 0, Y(2.8f)), SKColors.Transparent, SKColors.White) };
+        canvas.DrawPaint(mist);
         canvas.Restore();
     }
 
