@@ -48,7 +48,7 @@ static class Hands
         using var palm = Brush.Path(Palm);
         canvas.Form(palm, skin, 0, 0);
         canvas.Within(palm, _ => canvas.Form("M-40 0 C-20 20 -8 34 -10 50 H-50 Z", Tone.Flat(skin.Shade), 0, 0));
-        canvas.Stroke("M-36 -20 C-38 2 -32 26 -24 42 M26 42 C32 26 35 16 36 6", Line / 2, skin.Line);
+        canvas.Stroke("M-36 -20 C-38 2 -32 26 -24 42 M26 42 C32 26 34.6 17 35.6 9", Line / 2, skin.Line);
         canvas.Stroke("M-22 -8 C-8 -2 8 -4 20 -12 M4 -2 C14 8 14 22 8 32", 2, skin.Line.WithAlpha(110));
         canvas.Stroke("M-38 -36 L-27 -39 M-20 -46 L-7 -47 M1 -48 L15 -48 M22 -42 L35 -40", 1.8f, skin.Line.WithAlpha(80));
     }
