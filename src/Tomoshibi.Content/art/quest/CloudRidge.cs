@@ -163,18 +163,22 @@ static class CloudRidge
         for (var x = -226; x < 290; x += 14)
             for (var row = 0; row < 4 && Math.Abs(x) > 96; row++) stones += $"M{x + row % 2 * 7} {(x < 0 ? -24 - x * 0.1f : -15) + row * 5} h12";
         Line(gate, stones, 1, new(0x38, 0x3c, 0x78, 0xb0));
-        var random = new Random(6);
-        foreach (var (x, y, size) in new[] { (-196f, 26f, 0.7f), (-160, 18, 0.6f), (-118, 18, 0.7f), (112, 14, 0.66f), (150, 18, 0.78f) })
-        {
-            FarTown.House(gate, random, x, y, size);
-            Shape(gate, $"M{x - 17 * size} {y - 21 * size} L{x - 8 * size} {y - 31 * size} H{x + 8 * size} L{x + 17 * size} {y - 21 * size} Q{x} {y - 25 * size} {x - 17 * size} {y - 21 * size} Z", SKColors.White, new(0xb4, 0xc0, 0xec), 0);
-        }
-
+        // Drifts at its foot, in which the houses stand.
+        Line(gate, "M-236 27 L-92 11 M92 10 H300", 9, Winter.Snow.WithAlpha(200), 2);
+        foreach (var (x, y, size) in new[] { (-196f, 25f, 0.8f), (-158, 20, 0.66f), (-116, 17, 0.8f), (112, 13, 0.74f), (146, 15, 0.86f) }) gate.At(x, y, size, House);
         foreach (var x in new[] { -78f, 78 })
         {
             gate.Glow(x, -4, 34, Palette.Flame, 0.9f);
             Wayside.StoneLamp(gate, x, 12, 0.34f);
         }
+    }
+
+    static void House(SKCanvas canvas)
+    {
+        Shape(canvas, "M-13 0 V-16 H13 V0 Z", new(0x5c, 0x50, 0x80), new(0x30, 0x2c, 0x58), 1.2f);
+        canvas.Glow(0, -8, 26, Palette.Flame, 0.6f);
+        Line(canvas, "M-6 -11 V-5 M6 -11 V-5", 4.6f, Palette.Flame);
+        Shape(canvas, "M-18 -14 L-9 -27 H9 L18 -14 Q0 -18 -18 -14 Z", SKColors.White, new(0xa8, 0xb4, 0xe4), 1.2f);
     }
 
     /// <summary>Snow that the wind has combed, with moonlight on each ridge.</summary>
@@ -200,7 +204,7 @@ static class CloudRidge
         for (var i = 0; i < 15; i++)
         {
             var near = i / 14f;
-            var (x, y) = (i % 3 == 2 ? 1400 + random.Next(200) : i % 3 * 190 + random.Next(190), 650 + near * 100);
+            var (x, y) = (i % 3 == 2 ? 1506 + random.Next(100) : i % 3 * 190 + random.Next(190), 650 + near * 100);
             SnowyFir(canvas, random, x, y, 0.3f + near * 0.5f);
         }
 
