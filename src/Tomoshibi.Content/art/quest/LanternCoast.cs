@@ -81,7 +81,7 @@ static class LanternCoast
     static void Town(SKCanvas canvas)
     {
         static float Hill(float x) => Shore + 14 - 40 * MathF.Exp(-MathF.Pow((x - GoalX) / 150, 2));
-        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => $"{1020 + i * 12} {Hill(1020 + i * 12)}")) + " V760 H1180 Z", new(0x58, 0x4c, 0x84), new(0x28, 0x2c, 0x60), 0);
+        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 52).Select(i => $"{1116 + i * 12} {Hill(1116 + i * 12)}")) + " V760 H1116 Z", new(0x58, 0x4c, 0x84), new(0x28, 0x2c, 0x60), 0);
         canvas.Glow(GoalX, GoalY, 300, Palette.Flame, 0.5f);
         var random = new Random(2);
         canvas.At(GoalX, GoalY + 6, 1.44f, LanternTown.Pagoda);
@@ -94,12 +94,12 @@ static class LanternCoast
         var random = new Random(9);
         canvas.Glow(1226, 610, 130, Palette.Flame, 0.7f);
         Foliage.Firs(canvas, random, 16, 640, 0.4f, new(0x58, 0x40, 0x78), 1140, 1310);
+        Foliage.Firs(canvas, random, 4, 652, 0.5f, new(0x30, 0x2c, 0x60), 1090, 1124);
         canvas.At(1214, 630, 0.5f, beast =>
         {
             beast.Translate(-62, -96);
             EatersWood.Sleeper(beast, new(5));
         });
-        Foliage.Firs(canvas, random, 4, 652, 0.5f, new(0x30, 0x2c, 0x60), 1090, 1124);
         Foliage.Firs(canvas, random, 4, 644, 0.5f, new(0x30, 0x2c, 0x60), 1296, 1326);
     }
 
