@@ -57,8 +57,15 @@ static class MenuPlaces
             wood.Scale(-1, 1);
             FirstEvening.Camp(wood);
         });
+        canvas.Save();
         canvas.ClipRect(new(X + Edge * Size, 0, Width, Height));
         canvas.At(X, Y, Size, FirstEvening.Paint);
+        canvas.Restore();
+        // One that stands before the seam.
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0x90, 0x88, 0xd0), SKColors.Black) };
+        canvas.SaveLayer(dusk);
+        Foliage.Fir(canvas, new(5), X + Edge * Size + 6, 668, 372);
+        canvas.Restore();
     }
 
     /// <summary>Darkness that grows or fades from one height to another, and goes on to the edge.</summary>
