@@ -307,9 +307,10 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         SKColor linen = new(0xe8, 0xc8, 0x9c), shade = new(0x8c, 0x5c, 0x58);
         canvas.Glow(0, 30, 210, Palette.Flame, 0.5f);
         FlatGlow(canvas, 0, 150, 200, 0.3f, Palette.Flame, 0.8f);
+        Shade(canvas, 0, 168, 96, s_edge);
         Shape(canvas, "M-58 44 C-52 26 52 26 58 44 C50 60 -50 60 -58 44 Z", shade, s_edge, 2);
         foreach (var (x, y, size) in new[] { (-32f, -20f, 0.84f), (30, -24, 0.88f), (-2, -36, 0.94f), (-42, 2, 0.8f), (42, 0, 0.8f), (-16, 0, 0.96f), (18, 4, 0.92f) }) Wayside.Lantern(canvas, x, y, size);
-        Shape(canvas, "M-60 42 C-40 56 40 56 60 42 C80 84 88 130 74 170 H-74 C-88 130 -80 84 -60 42 Z", linen, shade, 2.4f);
+        Shape(canvas, "M-60 42 C-40 56 40 56 60 42 C82 84 92 140 74 164 C60 176 -60 176 -74 164 C-92 140 -82 84 -60 42 Z", linen, shade, 2.4f);
         Line(canvas, "M-36 62 C-46 90 -52 120 -50 160 M-8 64 C-12 90 -10 120 -14 160 M28 64 C38 90 36 120 42 160", 3, shade.WithAlpha(130), 1);
         Shape(canvas, "M-62 38 C-40 54 40 54 62 38 C68 46 68 52 64 58 C40 72 -40 72 -64 58 C-68 52 -68 46 -62 38 Z", linen.Lighter(0.2f), linen.Darker(0.14f), 2);
         foreach (var (name, x, y, lean) in new[] { ("米屋", -40f, 60f, 9f), ("橋", -2, 66, -3), ("井戸", 38, 61, -10) })
