@@ -96,6 +96,30 @@ public sealed class StagePageTests : IDisposable
         Assert.True(Node.FindComponent<StageDescriptionPanel>()!._StoryStageRoot.Active);
     }
 
+    /// <summary>The shelf lies above the celebrations: of a stage, of a section, and of a chapter just before its end.</summary>
+    [Theory]
+    [InlineData(0, 1, 2)]
+    [InlineData(1, 1, 3)]
+    [InlineData(2, 4.85, 3)]
+    public void WhoLeavesACelebrationIsNeitherCalledBackNorShownItAgain(int won, double seconds, int next)
+    {
+        _won = won;
+        Open();
+        EnterFirstWorld();
+        _won++;
+        Cache.ForgetQuestLists();
+        Go(MainMenuController.Instance!.ChangeMenu_HomeMain);
+        MainMenuController.Instance.ChangeMenu_StageSelect();
+        Frames.Until(static () => StageSelectView.instance is { _InputBan.Active: true });
+        Frames.Run(seconds);
+        Go(MainMenuController.Instance.ChangeMenu_OtherMain);
+        Frames.Run(1);
+        Assert.Equal(MenuPage.Other.Main, MainMenuController.Instance.m_MainHost.CurrentMoniker());
+
+        EnterFirstWorld();
+        Assert.Equal((null, next), (Node.FindComponent<ClearBanner>(), Cache.SelectStage.mst_id));
+    }
+
     [Fact]
     public void AChapterThatWasFinishedInAResumedQuestHasItsFreeQuestsAndTheyLeadBack()
     {

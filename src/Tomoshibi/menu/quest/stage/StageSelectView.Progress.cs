@@ -11,6 +11,18 @@ public sealed partial class StageSelectView
     public static bool ForceProgressSection { get; set; }
     public static bool ForceProgressStage { get; set; }
 
+    /// <summary>Where the player goes on after the celebration.</summary>
+    UserSection? _next;
+
+    /// <summary>The shelf can be used during a celebration. It ends then, and counts as seen.</summary>
+    public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker)
+    {
+        if (!_InputBan.Active || _next is null) return;
+
+        StopAllRoutines();
+        Choose(_next, StageManager.GetStageProgressFromSection(_next, 0));
+    }
+
     /// <summary>Chooses the section where the player goes on.</summary>
     IEnumerator InitializeSections(MstWorldToDefaultData world, List<UserSection> sections)
     {
@@ -71,15 +83,15 @@ public sealed partial class StageSelectView
             UpdateView();
             Entry_SelectStage(sections[index], index);
         }
+    }
 
-        static void Choose(UserSection section, int step)
-        {
-            PrevPlaySection = section;
-            if (section.stages is not { Length: > 0 } stages) return;
+    static void Choose(UserSection section, int step)
+    {
+        PrevPlaySection = section;
+        if (section.stages is not { Length: > 0 } stages) return;
 
-            step = Math.Clamp(step, 0, stages.Length - 1);
-            Cache.SelectStage.SelectItem(stages[step], difficulty: 0, step);
-        }
+        step = Math.Clamp(step, 0, stages.Length - 1);
+        Cache.SelectStage.SelectItem(stages[step], difficulty: 0, step);
     }
 
     static void ForgetForces() => ForceProgressWorld = ForceProgressSection = ForceProgressStage = false;
@@ -117,7 +129,7 @@ public sealed partial class StageSelectView
         while (!_IsFinishLapRewardDialog) yield return null;
 
         var index = sections.Count - 1;
-        _InputBan.Active = true;
+        (_InputBan.Active, _next) = (true, sections[index]);
         Open(Cache.SelectWorld.world_type switch
         {
             WorldType.FreeQuest => ClearBanner.WorldComplete,
@@ -138,7 +150,7 @@ public sealed partial class StageSelectView
     {
         while (!_IsFinishLapRewardDialog) yield return null;
 
-        _InputBan.Active = true;
+        (_InputBan.Active, _next) = (true, sections[newIndex]);
         Open(ClearBanner.SectionClear);
         UpdateView();
         Entry_SelectStage(PrevPlaySection!, newIndex - 1);
@@ -160,7 +172,7 @@ public sealed partial class StageSelectView
         Entry_SelectStage(PrevPlaySection!, index);
         _StageInfoWindow.MoveToStage(StageManager.GetStageProgressFromSectionExceptDummy(sections[index], 0), Duration);
         Open(ClearBanner.StageClear);
-        _InputBan.Active = true;
+        (_InputBan.Active, _next) = (true, sections[index]);
         yield return Wait.Seconds(Duration);
 
         _InputBan.Active = false;
