@@ -19,10 +19,10 @@ public sealed class BinFileCacheTests : IDisposable
         _folders.Dispose();
     }
 
-    static string? Load(string bundle, string asset = "Talk")
+    static string? Load(string bundle, string asset = "Talk", string extension = ".TXT")
     {
         var path = "";
-        BinFileCache.LoadFromAssetBundle(bundle, asset, ".TXT", answer => path = answer);
+        BinFileCache.LoadFromAssetBundle(bundle, asset, extension, answer => path = answer);
         Frames.Until(() => path != "");
         return path;
     }
@@ -33,6 +33,8 @@ public sealed class BinFileCacheTests : IDisposable
         var path = Load("TALK")!;
         Assert.Equal("talk.txt", Path.GetFileName(path));
         Assert.Equal("夜", File.ReadAllText(path));
+        Assert.Equal("talk.csv", Path.GetFileName(Load("talk", extension: ".csv")));
+        Assert.True(File.Exists(path));
 
         TestContent.Add("Talk", new TextAsset("朝"));
         TestContent.Publish();

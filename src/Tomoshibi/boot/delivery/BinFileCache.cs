@@ -53,7 +53,8 @@ public static class BinFileCache
         CacheUpdate();
         // Older versions go.
         if (Directory.Exists(entry))
-            foreach (var version in Directory.GetDirectories(entry)) Try(() => Directory.Delete(version, recursive: true));
+            foreach (var version in Directory.GetDirectories(entry).Where(version => version != Path.GetDirectoryName(path)))
+                Try(() => Directory.Delete(version, recursive: true));
         var isSaved = Try(() =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
