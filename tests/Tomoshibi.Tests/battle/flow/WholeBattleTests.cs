@@ -917,6 +917,11 @@ public sealed class WholeBattleTests : IDisposable
         GameController.instance!.OnButton_Pause();
         Assert.Null(Node.FindComponent<BattleMenuDialog>());
 
+        // What was bought may come after the dialog that sells stones has been closed.
+        Assert.False(overlay._ContinueDlg!._ButtonContinue!.Node.Active);
+        Player.GetUser()!.vel = 100;
+        FightUntil(() => overlay._ContinueDlg._ButtonContinue.Node.Active);
+
         // Without an answer nobody knows whether it is paid for: whoever gave up now could lose the stones.
         var answer = server.Answer;
         server.Answer = _ => GameServerDouble.Error(500);

@@ -107,15 +107,14 @@ public sealed partial class StageInterfaceController
             || !int.TryParse(MstConstant.instance.Search(ContinuePrice)?.value, NumberStyles.Integer, CultureInfo.InvariantCulture, out var price))
             yield break;
 
-        var isPaid = UnansweredContinue.IsPaid(StageLoader.gameInfo!.questCode, StonesHeld);
-        _ContinueDlg.Open(StonesHeld, isPaid ? 0 : price);
-        _ContinueDlg.SetMayBePaid(isPaid);
-        while (!m_OnTestContinueDlgSelected)
+        // What was bought may also come after the dialog that sells stones has been closed.
+        for (var shown = -1; !m_OnTestContinueDlgSelected;)
         {
-            if (InAppPurchaseDialog.IsOpen)
+            if (Change(ref shown, StonesHeld))
             {
-                while (InAppPurchaseDialog.IsOpen) yield return null;
-                _ContinueDlg.Open(StonesHeld, price);
+                var isPaid = UnansweredContinue.IsPaid(StageLoader.gameInfo!.questCode, shown);
+                _ContinueDlg.Open(shown, isPaid ? 0 : price);
+                _ContinueDlg.SetMayBePaid(isPaid);
             }
 
             yield return null;

@@ -16,8 +16,6 @@ public sealed class InAppPurchaseDialog : GeneralDialogBase<InAppPurchaseDialog>
     public Text _AllVelText = null!;
     public Text _ChargeVelText = null!;
 
-    public static bool IsOpen => Registered is not null;
-
     public List<MstProduct.Param> Products { get; private set; } = [];
 
     public static bool Open() => Open(PrefabName, PrefabController.DirType.Dialog, true);
