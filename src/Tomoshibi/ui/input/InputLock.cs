@@ -8,7 +8,7 @@ public sealed class InputLock : Component
     static InputLock? s_Instance;
     static double s_LockStartTime;
 
-    readonly List<JsonRpcPacket> lockObjects = [];
+    readonly List<Func<bool>> lockObjects = [];
     Node? _sign;
 
     public static bool IsLock => s_Instance.Alive();
@@ -16,17 +16,21 @@ public sealed class InputLock : Component
     /// <summary>Locks input until this request and all others given before are done.</summary>
     public static void Lock(JsonRpcPacket? jrp)
     {
-        if (jrp is null) return;
+        if (jrp is not null) Lock(() => jrp.isDone);
+    }
 
+    /// <summary>The same for what isn't asked of the game server, such as a payment at the store.</summary>
+    public static void Lock(Func<bool> isDone)
+    {
         if (!s_Instance.Alive()) s_Instance = new Node("InputLock") { Persistent = true }.Add<InputLock>();
         s_LockStartTime = Time.RealNow;
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);
-        s_Instance.lockObjects.Add(jrp);
+        s_Instance.lockObjects.Add(isDone);
     }
 
     protected override void OnLateFrame()
     {
-        lockObjects.RemoveAll(static packet => packet.isDone);
+        lockObjects.RemoveAll(static isDone => isDone());
         var isYoung = Time.RealNow < s_LockStartTime + MinLockTime;
         ShowSign(isYoung);
         if (lockObjects.Count > 0 || isYoung) return;

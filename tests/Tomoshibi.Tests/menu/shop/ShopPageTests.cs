@@ -267,6 +267,24 @@ public sealed class ShopPageTests : IDisposable
         Assert.Single(Asked("stone"));
     }
 
+    /// <summary>Who went on meanwhile would miss what has become of it.</summary>
+    [Fact]
+    public void NothingElseCanBeDoneWhileTheStoreTakesThePayment()
+    {
+        OpenShop();
+        InAppPurchaseDialog.Open();
+        Frames.Run(1);
+        var answer = new TaskCompletionSource();
+        _server.Delay = answer.Task;
+        Pay();
+        Frames.Run(2);
+        Keys.PressBack();
+        Assert.NotNull(InAppPurchaseDialog.Registered);
+
+        answer.SetResult();
+        Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
+    }
+
     [Fact]
     public void WhoPaysAsMaintenanceBeginsReadsThatTheGoodsWillComeBeforeTheGameGoesBackToTheTitle()
     {

@@ -23,7 +23,6 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
     IAPManager? mgrIAP;
     InitializeStatus InitIAPStatus;
     Routine? _starting;
-    Routine? _selling;
     Routine? _verifying;
 
     /// <summary>The store could not be reached. Nothing can be bought for money until it can.</summary>
@@ -42,10 +41,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
         while (_starting is { IsDone: false }) yield return null;
     }
 
-    public void PurchaseProduct(MstProduct.Param product)
-    {
-        if (_selling is not { IsDone: false }) _selling = StartRoutine(Sell(product));
-    }
+    public void PurchaseProduct(MstProduct.Param product) => StartRoutine(Sell(product));
 
     /// <summary>With each scene all begins anew: the next player may be another one.</summary>
     Counter OpenCounter()
@@ -83,7 +79,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
     IEnumerator Sell(MstProduct.Param product)
     {
         // An earlier purchase may still be open. The player hears of it before they pay once more.
-        if (InitIAPStatus != InitializeStatus.InitializeOK) yield return StartRoutine(InitIAP());
+        if (InitIAPStatus != InitializeStatus.InitializeOK) yield return AskStore(InitIAP());
         if (IsOffline || _verifying is { IsDone: false }) yield break;
 
         ConfirmDialog.OpenReply("購入確認", $"{product.name}の決済に進みます。\n\nよろしいですか？", yes =>
@@ -95,11 +91,19 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
     void Pay(MstProduct.Param product, bool pays)
     {
         if (!pays) ConfirmDialog.Open("確認", "キャンセルしました。", null);
-        else _selling = StartRoutine(mgrIAP!.Purchase(product.productCode, purchase =>
+        else AskStore(mgrIAP!.Purchase(product.productCode, purchase =>
         {
             if (purchase is not null) Verify(purchase);
             else LosePurchase("ストアの返事が届きませんでした。\n購入できていれば、次にショップをひらいたときに届きます。");
         }));
+    }
+
+    /// <summary>Input is locked meanwhile: players who went on would think that they have nothing for their money, and pay again.</summary>
+    Routine AskStore(IEnumerator steps)
+    {
+        var asking = StartRoutine(steps);
+        InputLock.Lock(() => asking.IsDone);
+        return asking;
     }
 
     void Verify(ResultProductData purchase)
