@@ -14,6 +14,9 @@ public partial class JsonRpc
     // Failed requests that wait for the player's answer, or for the end of the session.
     readonly List<JsonRpcPacket> m_Taken = [];
 
+    // The one on its way.
+    JsonRpcPacket? m_Sending;
+
     int m_Messageing;
     int error_interval = 1;
 
@@ -31,6 +34,13 @@ public partial class JsonRpc
         foreach (var packet in m_Messages.Concat(m_Taken)) packet.isDone = packet.isDropped = true;
         m_Messages.Clear();
         m_Taken.Clear();
+    }
+
+    /// <summary>Drops the one on its way as well: an answer to the last session would be told to the next one, which may be another player's.</summary>
+    public void ForgetSession()
+    {
+        ClearMessageQueueing();
+        if (m_Sending is { } packet) packet.isDone = packet.isDropped = true;
     }
 
     /// <summary>Ends the session: back to the start-up screens, with nothing left to send.</summary>
@@ -54,7 +64,9 @@ public partial class JsonRpc
             while (m_Messages.First?.Value is { } packet)
             {
                 m_Messages.RemoveFirst();
+                m_Sending = packet;
                 yield return SendMessage(packet);
+                m_Sending = null;
             }
         }
         finally
@@ -84,7 +96,8 @@ public partial class JsonRpc
         var answer = www.Send();
         // Never call back before the caller has its packet in hand, however fast the server is.
         yield return null;
-        yield return answer;
+        yield return Wait.Until(() => answer.IsCompleted || packet.isDropped);
+        if (packet.isDropped) yield break;
 
         LogHeaders(www);
         yield return IsSuccess(www) ? Receive(packet, www, Time.RealNow - start) : Fail(packet, www, isToRepeat);

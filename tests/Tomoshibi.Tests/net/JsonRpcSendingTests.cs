@@ -101,10 +101,32 @@ public sealed class JsonRpcSendingTests : IDisposable
         var packet = Send();
         Frames.Until(() => ShownError.Message is not null);
         _server.Client.BackToTitle();
+        Frames.Until(static () => Scenes.Active.Name == SplashController.SceneName);
         var next = Send(RetryType.Through);
         Frames.Until(() => next.isDone);
         Assert.True(packet.isDone);
         Assert.Single(_errors);
+    }
+
+    /// <summary>It may be another player's.</summary>
+    [Fact]
+    public void TheNextSessionNeitherWaitsForAnAnswerToTheLastOneNorHearsOfIt()
+    {
+        var silence = new TaskCompletionSource();
+        _server.Delay = silence.Task;
+        var packet = Send();
+        Frames.Until(() => _server.Requests.Count == 1);
+        SplashController.EndSession();
+        Assert.True(packet.isDone);
+
+        _server.Delay = Task.CompletedTask;
+        _server.Answer = _ => _server.Session("""{"res":0,"news_messages":["灯火祭、開催中！"]}""");
+        var next = _server.Client.UnlockInfo(null, _errors.Add, RetryType.Default);
+        Frames.Until(() => next.isDone);
+        silence.SetResult();
+        Frames.Run(1);
+        Assert.Null(_answer);
+        Assert.Empty(_errors);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class SplashController : Component
     /// <summary>However the player comes back to the splash, nothing of the last session goes on.</summary>
     public static void EndSession()
     {
-        JsonRpc.instance?.ClearMessageQueueing();
+        JsonRpc.instance?.ForgetSession();
         MenuGameData.Instance?.Node.Destroy();
         Player.DebugClear();
     }
