@@ -88,6 +88,9 @@ public sealed class BattleTutorialController : TutorialScript
 
         while (Field?.gameInfo is null) yield return null;
         var stage = MstBattleTutorial.instance.list.FindAll(static row => row.stageId == Field.gameInfo.stageId);
+        _isSkillToCome = stage.Exists(static row => row.fireTiming == BattleTutorialFireTiming.OnSkillAGaugeFull);
+        // From the start: who comes back in the last wave has the first lesson before them, which waits while skills are due.
+        if (_isSkillToCome) StartRoutine(ReadyPupil());
         for (var row = stage.FirstOrDefault(); row is not null; row = stage.Find(next => next.prev == _Progress))
         {
             _Progress = row.id;
@@ -101,12 +104,6 @@ public sealed class BattleTutorialController : TutorialScript
 
     IEnumerator Await(BattleTutorialFireTiming moment)
     {
-        if (moment == BattleTutorialFireTiming.OnSkillAGaugeFull)
-        {
-            _isSkillToCome = true;
-            StartRoutine(ReadyPupil());
-        }
-
         while (!IsNow(moment)) yield return null;
         switch (moment)
         {

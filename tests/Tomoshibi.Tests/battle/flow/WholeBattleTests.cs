@@ -208,6 +208,40 @@ public sealed class WholeBattleTests : IDisposable
         NormalGameWave Wave() => (NormalGameWave)field.GetGameWave()!;
     }
 
+    /// <summary>Who comes back in the last wave has read nothing yet, and may tap skills all the time. While one is due, lessons wait.</summary>
+    [Fact]
+    public void TheLessonOfTheSkillComesThoughOthersAreDueFromTheStart()
+    {
+        OpenFirstBattle(firstPlace: 0);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.WAVESETUP);
+        var field = Battlefield.instance!;
+        foreach (var enemy in field.GetEnemies(0))
+        {
+            enemy.Damage(enemy.hp, noFlinch: true, skillKnockdown: false);
+            enemy.CommitDamage();
+        }
+
+        FightUntil(() => field.waveIndex == 1);
+        Assert.Null(Node.FindComponent<TutorialMessageDialog>());
+        var frames = 0;
+        FightUntil(() =>
+        {
+            if (Node.FindComponent<TutorialMessageDialog>() is { } message) message.OnClickClose();
+            else if (frames++ % 10 == 0) TapSkills();
+            return BattleTutorialController.Instance is { _RestrictCanvas.Active: true } || field.IsOver;
+        });
+        Assert.False(field.IsOver);
+
+        void TapSkills()
+        {
+            foreach (var friend in field.GetPlayers().Skip(1))
+            {
+                friend.skill1CoolDown = 0;
+                if (field.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(friend, 0) < 0) wave.SkillRsvrSet(friend, 0);
+            }
+        }
+    }
+
     /// <summary>Reads the lesson of the skill, and does what it says.</summary>
     void PressAsTold()
     {
@@ -225,8 +259,17 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Null(Node.FindComponent<TutorialMessageDialog>());
     }
 
-    /// <summary>Three of the party stand in the formation, from a place on. The first lesson, on whom to aim at, has been heard.</summary>
+    /// <summary>The first lesson, on whom to aim at, has been heard.</summary>
     void StartFirstBattle(int firstPlace, bool isNewPlayer = true)
+    {
+        OpenFirstBattle(firstPlace, isNewPlayer);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is null);
+    }
+
+    /// <summary>Three of the party stand in the formation, from a place on.</summary>
+    void OpenFirstBattle(int firstPlace, bool isNewPlayer = true)
     {
         Start(seed: 1, isTaught: true);
         Player.Debug_OfflineSetupForBattleTest();
@@ -236,9 +279,6 @@ public sealed class WholeBattleTests : IDisposable
         SetParty([firstPlace, firstPlace + 1, firstPlace + 2]);
         if (isNewPlayer) TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
         Load(10100);
-        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
-        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
-        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is null);
     }
 
     /// <param name="places">Where the player's first units stand in the formation, from 0, or <see cref="Substitute"/>.</param>
