@@ -223,6 +223,11 @@ static partial class TableRules
                 weapon => weapon.evolveWeaponsId == 0
                     || Has<MstWeapon>(weapon.evolveWeaponsId) && MstWeapon.instance.Search(weapon.evolveWeaponsId)!.weaponType == weapon.weaponType),
 
+            .. Each(cards.Where(card => card.equipmentType is not (EquipmentType.StrengthOnly or EquipmentType.EvolveOnly)),
+                LimitedTo(MemoriaManager.MaxLevel), card => card.levelCap == MemoriaManager.MaxLevel),
+            .. Each(MstWeapon.instance.list.Where(weapon => weapon.attackLv30 != weapon.attackLv1), LimitedTo(30), weapon => weapon.levelCap == 30),
+            .. Each(MstAvatar.instance.list.Where(piece => piece.defenseLv30 != piece.defenseLv1), LimitedTo(30), piece => piece.levelCap == 30),
+
             .. Each(cards, "the rarity has its value as material", card => Has<MstEquipmentLevel>(card.rarity)),
             .. Each(cards, "the price exists", card => HasOrNone<MstSell>(card.sellingPriceId)),
             .. Each(cards, "it evolves within its series",
@@ -238,5 +243,8 @@ static partial class TableRules
             .. Each(cards.Where(card => card.equipmentType == EquipmentType.StrengthOnly),
                 "a card for enhancement has its extra experience", card => Has<MstEquipmentSpecialExp>(card.id)),
         ];
+
+        static string LimitedTo(int level) =>
+            $"the levelCap is {level}: menus reach the last values at the levelCap, but battles at level {level}, so with another one menus would tell wrong values";
     }
 }

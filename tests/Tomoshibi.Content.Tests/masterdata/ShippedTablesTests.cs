@@ -35,6 +35,7 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstItemshopList 501: the item", tables => tables.mst_items!.Single(item => item.id == 501).param2 = 301 },
         { "MstPassiveSkill 9010: it fires", tables => tables.mst_passive_skills!.Single(skill => skill.id == 9010).trigger = PassiveSkillTrigger.GameInit },
         { "MstPassiveSkill 1003031: it changes", tables => tables.mst_buffs!.Single(buff => buff.id == 1003031).buffFuntion = BuffFuntion.CoolTimeB },
+        { "MstEquipment 100101: the levelCap is 40", tables => tables.mst_equipments!.Single(card => card.id == 100101).levelCap = 20 },
         { "MstWeapon 1001: it becomes", tables => tables.mst_weapons!.Single(weapon => weapon.id == 1001).evolveWeaponsId = 1022 },
         { "MstExpedition 6: its event", tables => tables.mst_expeditions!.Single(way => way.id == 6).eventId = 1 },
         { "MstUnitVoiceText: parties", tables => tables.mst_unit_voice_texts = tables.mst_unit_voice_texts![..^1] },
