@@ -10,12 +10,13 @@ static class PopupTemplates
     {
         overlay.m_DamagePopupPrefab = Number(s_normal);
         overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "クリティカル");
-        overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
+        // 苦手: the striker's class beats the other's. 弱点: what strikes somebody harder, as stages name it beforehand and cards add to it.
+        overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "苦手");
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
         // Words alone: the blow's own popup shows the number.
         overlay.m_GuardPopupPrefab = Word("防御", new(30, "#e8f8ff", "#4c90d0", "#14305c"));
         overlay.m_MissPopupPrefab = Word("抵抗", new(32, "#ffffff", "#b8c0f0", "#20183c"));
-        overlay.m_TagAttackPopupPrefab = Word("連携", s_normal with { Size = 30 });
+        overlay.m_TagAttackPopupPrefab = Word("弱点", new(32, "#fff4d0", "#ff8a54", "#6a2410"));
         overlay.m_ReflectionPopupPrefab = Word("反射", s_normal with { Size = 30 });
         overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));
         overlay.m_TotalDamagePopupPrefab = Number(new(64, "#ffffff", "#f0a030", "#6a2c10") { IsLoud = true }, "合計");
