@@ -29,7 +29,7 @@ static partial class TableRules
             .. Ids(), .. Belongings(cast), .. Headgear(cast), .. Skills(cast), .. Terms(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
-            .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),
+            .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(), .. Promises(),
         ];
     }
 

@@ -69,6 +69,10 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstStageLimit 4: the limitDescription names the people whose tags it means: （", tables => tables.mst_units!.Single(unit => unit.id == 101101).unitTagId = 12 },
         { "MstBuff 30001020: param2", tables => tables.mst_buffs!.Single(buff => buff.id == 30001020).param2Lv10 = 0 },
         { "MstSupportchar 2: the gaugeLevel", tables => tables.mst_supportchars!.Single(row => row.id == 2).skill2Cost = 4 },
+        { "MstUnitText 100500: passiveText tells the numbers of the passive skills (none of them is 8)", tables => tables.mst_buffs!.Single(buff => buff.id == 1005030).param1Lv1 = 9 },
+        { "MstUnitText 100300: weapon1SkillTextA", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1003010).targetNumLv1 = 2 },
+        { "MstUnitText 100200: weapon1SkillTextA tells the numbers of the skill (none of them is #{cycle})", tables => tables.mst_buffs!.Single(buff => buff.id == 1002010).cycleLv1 = 0 },
+        { "MstEquipment 100101: disp2", tables => tables.mst_buffs!.Single(buff => buff.id == 9010).param1Lv1 = 5 },
         { "MstItem: the id 1 has", tables => tables.mst_items![1].id = 1 },
     };
 
