@@ -95,6 +95,8 @@ static partial class TableRules
                 Enumerable.Range(1, 3).All(row => enemies.Exists(enemy => enemy.posZ == row))),
             .. Each(enemies.Where(enemy => enemy is { posX: 2, posZ: 2 } && battles.Any(map => map.id == enemy.mapId)),
                 "in the middle of the second row stands a boss: the first row hides anybody smaller", enemy => enemy.boss),
+            .. Each(enemies.Where(enemy => enemy.displayEnemiesFlag == 1), "of its kind it is the strongest there: the stage's list tells its level",
+                enemy => !enemies.Exists(other => other.mapId == enemy.mapId && other.unitId == enemy.unitId && other.level > enemy.level)),
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),
