@@ -97,6 +97,8 @@ static partial class TableRules
                 "in the middle of the second row stands a boss: the first row hides anybody smaller", enemy => enemy.boss),
             .. Each(enemies.Where(enemy => enemy.displayEnemiesFlag == 1), "of its kind it is the strongest there: the stage's list tells its level",
                 enemy => !enemies.Exists(other => other.mapId == enemy.mapId && other.unitId == enemy.unitId && other.level > enemy.level)),
+            .. Each(battles, "the stage's list has room for four kinds of enemies",
+                map => enemies.Count(enemy => enemy.mapId == map.id && enemy.displayEnemiesFlag == 1) <= 4),
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),

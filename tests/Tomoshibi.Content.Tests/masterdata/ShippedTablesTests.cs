@@ -44,6 +44,7 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstUnitAttack 1008010: its skillModelId", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).skillModelId = 13 },
         { "MstBuff 1001010: what lasts", tables => tables.mst_buffs!.Single(buff => buff.id == 1001010).effectId = 0 },
         { "MstMapEnemy 2020320: of its kind", tables => tables.mst_map_enemies!.Single(enemy => enemy.id == 2020311).level = 17 },
+        { "MstMap 20303: the stage's list", tables => tables.mst_map_enemies!.Single(enemy => enemy.id == 2030323).displayEnemiesFlag = 1 },
         { "MstMapEnemy: some stand", tables => Array.ForEach(tables.mst_map_enemies!, enemy => enemy.posZ = 1) },
         { "MstStage 10100: its music", tables => tables.mst_stages!.Single(stage => stage.id == 10100).bgmId = 99 },
         { "MstStage 4010103: it requires", tables => tables.mst_stages!.Single(stage => stage.id == 4010103).requireStage = 0 },
