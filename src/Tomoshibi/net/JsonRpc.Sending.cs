@@ -117,8 +117,8 @@ public partial class JsonRpc
         // Maintenance takes hours: trying again is no use, whatever the status.
         if (www.Failed || errorNumber != "7" && IsOverloaded(www))
         {
-            yield return WaitForRetry(www);
-            if (packet.retryType != JsonRpcPacket.RetryType.Through) yield return DecideToRepeat(packet, isToRepeat);
+            yield return WaitForRetry(www, packet);
+            if (packet.retryType != JsonRpcPacket.RetryType.Through && !packet.isDropped) yield return DecideToRepeat(packet, isToRepeat);
             if (isToRepeat.val || packet.isDone) yield break;
         }
 
@@ -175,9 +175,10 @@ public partial class JsonRpc
         packet.isDone = true;
     }
 
-    IEnumerator WaitForRetry(WebRequest www)
+    IEnumerator WaitForRetry(WebRequest www, JsonRpcPacket? packet = null)
     {
-        yield return Wait.RealSeconds(error_interval);
+        var end = Time.RealNow + error_interval;
+        yield return Wait.Until(() => Time.RealNow >= end || packet is { isDropped: true });
         Log.Info($"Retry: {www.Address}");
         error_interval = Math.Min(error_interval + 1, RETRY_INTERVAL);
     }

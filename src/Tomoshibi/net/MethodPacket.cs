@@ -8,7 +8,8 @@ public sealed class MethodPacket<TRes>(string url, bool auth, Action<TRes>? onSu
     public override IEnumerator OnSuccess(WebRequest www, object body)
     {
         var decode = new JsonDecode<TRes>(body);
-        while (!decode.Finished) yield return null;
+        while (!decode.Finished && !isDropped) yield return null;
+        if (isDropped) yield break;
 
         error = decode.GetError();
         if (decode.GetResult() is not { } response) yield break;

@@ -109,13 +109,16 @@ public sealed class JsonRpcSendingTests : IDisposable
     }
 
     /// <summary>It may be another player's.</summary>
-    [Fact]
-    public void TheNextSessionNeitherWaitsForAnAnswerToTheLastOneNorHearsOfIt()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void TheNextSessionNeitherWaitsForAnAnswerToTheLastOneNorHearsOfIt(int attempts)
     {
         var silence = new TaskCompletionSource();
-        _server.Delay = silence.Task;
+        if (attempts == 1) _server.Delay = silence.Task;
         var packet = Send();
-        Frames.Until(() => _server.Requests.Count == 1);
+        Frames.Until(() => _server.Requests.Count == attempts);
+        Frames.Run(1);
         SplashController.EndSession();
         Assert.True(packet.isDone);
 
@@ -124,8 +127,9 @@ public sealed class JsonRpcSendingTests : IDisposable
         var next = _server.Client.UnlockInfo(null, _errors.Add, RetryType.Default);
         Frames.Until(() => next.isDone);
         silence.SetResult();
-        Frames.Run(1);
+        Frames.Run(3);
         Assert.Null(_answer);
+        Assert.Null(ShownError.Message);
         Assert.Empty(_errors);
     }
 
