@@ -194,6 +194,7 @@ public static class LoginController
         }
 
         if (isAccountUnknown) RememberMissed();
+        var hadAnother = isSignuped;
         if (!Keep(aid, skey, saveNames))
         {
             // The account was saved nowhere: after the game is closed, nobody could open it any more.
@@ -202,9 +203,17 @@ public static class LoginController
             return;
         }
 
+        if (hadAnother) ForgetCompany();
         isAccountUnknown = false;
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
+    }
+
+    /// <summary>What this device remembers of a company, such as finished sheets and features seen opening, isn't true of the next one.</summary>
+    static void ForgetCompany()
+    {
+        PPlayerPrefs.DeleteAll();
+        NewItemInfoManager.Forget();
     }
 
     static string NameOfMissed(int number) => $"missed {number}:{savePrefix}";

@@ -93,6 +93,26 @@ public sealed class LoginControllerTests : IDisposable
         Frames.Until(static () => LoginController.authid == "moved");
     }
 
+    /// <summary>New players would miss the sheets that another company has finished, and see no feature open.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatTheCompanyBeforeHasSeenIsNotHeldToBeSeenByTheNext(bool isTakenOver)
+    {
+        SignUp("old");
+        MissionManager.IsBeginnersPanelAllCompleted = true;
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":20001}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
+        Assert.True(MissionManager.IsBeginnersPanelAllCompleted);
+
+        _server.Answer = _ => GameServerDouble.Plain("""{"aid":"next","skey":"secret"}""");
+        if (isTakenOver) LoginController.AuthTransfer("CODE", "lantern1", null, _errors.Add);
+        else LoginController.Signup("トモ", null, _errors.Add);
+        Frames.Until(static () => LoginController.authid == "next");
+        Assert.False(MissionManager.IsBeginnersPanelAllCompleted);
+    }
+
     [Fact]
     public void ALoginDoesNotBringBackACompanyThatAnotherWindowHasReplaced()
     {

@@ -24,6 +24,12 @@ public sealed class NewItemInfoManager
         Load();
     }
 
+    /// <summary>What another company has looked at says nothing about the next one.</summary>
+    public static void Forget()
+    {
+        foreach (var path in new[] { savePath, oldSavePath }) SaveFileUtility.DeleteFile(path);
+    }
+
     public bool IsNew(Unit unit) => !_CheckUnits.Contains(SeriesOf(unit));
 
     public bool IsNew(Memorial memoria) => !_CheckMemorias.Contains(SeriesOf(memoria));

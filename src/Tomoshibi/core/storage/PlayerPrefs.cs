@@ -47,8 +47,7 @@ public abstract class PlayerPrefs<TFile> : PlayerPrefsBase where TFile : IPlayer
     public static void DeleteAll()
     {
         m_Vals = null;
-        foreach (var path in new[] { TFile.savePath, oldSavePath, tmpSavePath })
-            if (File.Exists(path)) File.Delete(path);
+        foreach (var path in new[] { TFile.savePath, oldSavePath, tmpSavePath }) SaveFileUtility.DeleteFile(path);
     }
 
     /// <summary>Forgets what is in memory, as a restart of the game does.</summary>
