@@ -55,6 +55,18 @@ public sealed class PeriodicConnectionTests : IDisposable
         Frames.Until(() => SentTypes == "20");
     }
 
+    /// <summary>Whoever has lost their company to another device would be thrown back to the splash again and again, also while they take one over.</summary>
+    [Fact]
+    public void AtTheTitleNothingIsAskedInTheNameOfTheLastSession()
+    {
+        Place("1");
+        SplashController.EndSession();
+        new Node().Add<MenuGameData>();
+        Player.Debug_OnlineSetup(); // as before a login, which may fail
+        Frames.Run(100);
+        Assert.Equal("2", SentTypes);
+    }
+
     [Theory]
     [InlineData("soon", "")]
     [InlineData("0", "2")]

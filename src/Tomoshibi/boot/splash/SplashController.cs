@@ -42,6 +42,8 @@ public sealed class SplashController : Component
     {
         JsonRpc.instance?.ForgetSession();
         MenuGameData.Instance?.Node.Destroy();
+        // A login that fails leaves a player without a session, in whose name it would go on asking.
+        PeriodicConnectionManager.Instance?.Node.Destroy();
         Player.DebugClear();
     }
 
