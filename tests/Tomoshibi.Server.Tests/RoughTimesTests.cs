@@ -103,16 +103,12 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
     public async Task ATransferCodeWorksUntilTheNewDeviceHasCalled()
     {
         using var old = await RawSession.Open(server.Process);
-        var transfer = (await old.Ask("user/get_transfer_code", "{\"_\":0}")).GetProperty("transfer");
-        var code = transfer.GetProperty("code").GetString()!;
-        Assert.Equal(0, await old.Call("user/set_transfer_pass", $$"""{"code":"{{code}}","pass":"lantern1"}"""));
-
+        var code = await CodeOf(old);
         server.Process.Command("drop");
         await Assert.ThrowsAnyAsync<HttpRequestException>(() => TakeOver(old.Client, code));
         Assert.Equal(-8, await old.Call("unlock/info", "{\"_\":0}"));
 
-        var answer = await TakeOver(old.Client, code);
-        using var current = await RawSession.Open(server.Process, (answer.GetProperty("aid").GetString()!, answer.GetProperty("skey").GetString()!));
+        using var current = await Open(await TakeOver(old.Client, code));
         Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
         Assert.Equal((int)RefusalCode.WrongTransferCode, (await TakeOver(old.Client, code)).GetProperty("res").GetInt32());
 
@@ -120,6 +116,31 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
         Assert.Equal((int)RefusalCode.UnknownAccount, login.GetProperty("res").GetInt32());
         Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
     }
+
+    [Fact]
+    public async Task AFightThatACompanyLeavesBehindOnTheOldDeviceCostsNothing()
+    {
+        using var old = await RawSession.Open(server.Process);
+        server.Change(old.Account.Aid, static player =>
+        {
+            (player.user.is_tutorial_end, player.user.action_point) = (1, player.user.max_action_point - 5);
+            player.quest = new QuestRun { stage = 10100, cost = 5, has_begun = true };
+        });
+        using var current = await Open(await TakeOver(old.Client, await CodeOf(old)));
+        Assert.Equal(0, await current.Call("quest", """{"world_type":1,"world_id":1}"""));
+        var user = server.Read(current.Account.Aid).user;
+        Assert.Equal(user.max_action_point, user.action_point);
+    }
+
+    static async Task<string> CodeOf(RawSession session)
+    {
+        var code = (await session.Ask("user/get_transfer_code", "{\"_\":0}")).GetProperty("transfer").GetProperty("code").GetString()!;
+        Assert.Equal(0, await session.Call("user/set_transfer_pass", $$"""{"code":"{{code}}","pass":"lantern1"}"""));
+        return code;
+    }
+
+    Task<RawSession> Open(JsonElement account) =>
+        RawSession.Open(server.Process, (account.GetProperty("aid").GetString()!, account.GetProperty("skey").GetString()!));
 
     static Task<JsonElement> TakeOver(RawClient client, string code) => RawSession.Read(
         client.Post("auth/transfer", $$"""{"uid":"{{JsonRpc.NewGuid()}}","code":"{{code}}","pass":"lantern1"}"""));

@@ -79,6 +79,8 @@ static class AccountMethods
         store.Transfer(account.Id, NewSecret(), NewSecret(), uid);
         var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
         player.is_moving = true;
+        // Only the old device could have gone on with it.
+        if (player.quest is { } quest) quest.has_begun = false;
         store.SavePlayer(account.Id, player);
         call.Server.CopyPlayersSoon();
         return AnswerOf(store.FindAccountByUid(uid)!, call);
