@@ -8,7 +8,7 @@ public sealed class LoginBounusListItem : RewardIcon
     public Text _DayText = null!;
 
     /// <summary>Stamped over what the player has already got.</summary>
-    public Node _GetView = null!;
+    public UINode _GetView = null!;
 
     /// <summary>Falls onto today's reward.</summary>
     public TweenScale _GetAnimationPresent = null!;
@@ -25,6 +25,9 @@ public sealed class LoginBounusListItem : RewardIcon
         _TodayFrame.Active = data.Today;
         _EffectBright.Active = data.Picup;
         _GetView.Active = data.Get;
+        // One still sees what came today: its stamp is small, and stands in the corner.
+        _GetView.LocalScale = new(data.Today ? 0.5f : 1);
+        _GetView.AnchoredPosition = data.Today ? new(22, -20) : new(0, -2);
         LoadRewardIcon(data.RewardType, data.TargetId, data.Amount);
     }
 
@@ -54,7 +57,7 @@ public sealed class LoginBounusListItem : RewardIcon
             _Icon = icon,
             _Amount = Theme.Label("", Theme.SmallText).Sized(Width, 24).At(Point.Bottom, 0, 2),
             _DayText = Theme.Label("", Theme.SmallText, Theme.FaintInk).Sized(Width, 24).At(Point.Top, 0, -4),
-            _GetView = stamp.Node,
+            _GetView = stamp.UINode,
             _GetAnimationPresent = fall,
             _EffectBright = bright.Node,
             _TodayFrame = frame.Node,
