@@ -20,7 +20,7 @@ partial class Gen
         0 face / 21 pair / 30 above / 54 wide
         21-54 goes 0 0 / 37 hit 5
         37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2
-        21-54 fade others targets / 38 shake 3
+        0-21 fade others / 21-54 fade others targets / 38 shake 3
         37 sound taiko / 37 sound horn D3 / 52 sound iron
         """;
 
