@@ -41,6 +41,8 @@ public static partial class UnitManager
     public static bool GetIsAbleToSphereBoardOpen(Unit unit, MstSphereBoard.Param cell)
     {
         if (UnitBoardManager.IsClearBoard(unit, cell.id) || !(Player.GetUser()?.zec >= cell.requireElec)) return false;
+        // The server asks for them too: without them, a mark would call the player to a board on which nothing can be done.
+        if (unit.level < cell.requireUnitLevel || unit.favorite_level < cell.requireUnitFavoriteLevel) return false;
 
         var before = UnitBoardManager.GetAllRequireBoards(cell.id);
         return (before.Count == 0 || before.Exists(required => UnitBoardManager.IsClearBoard(unit, required.id)))
