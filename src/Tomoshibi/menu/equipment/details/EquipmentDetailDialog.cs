@@ -33,7 +33,9 @@ public sealed class EquipmentDetailDialog : DialogBase
     {
         Log.Info("OnButton_Lock");
         var protect = isProtect ? 0 : 1;
-        if (MenuNetworkManager.Post_EquipmentProtect(_EqCo.id, protect, answer => OnLocked(answer.protect)) is not null) return;
+        var request = MenuNetworkManager.Post_EquipmentProtect(_EqCo.id, protect, answer => OnLocked(answer.protect));
+        InputLock.Lock(request);
+        if (request is not null) return;
 
         if (EquipmentManager.ConvertToWeapon(_EqCo) is { } weapon) weapon.protect = protect;
         if (EquipmentManager.ConvertToCloth(_EqCo) is { } cloth) cloth.protect = protect;
