@@ -199,6 +199,19 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void NotificationsEndWithTheSession()
+    {
+        NotificationMessage.Open("一つ目");
+        NotificationMessage.Open("二つ目");
+        SplashController.EndSession();
+        Frames(2, 0.1);
+        Assert.False(Node.FindComponent<NotificationMessage>(includeInactive: true)!.Node.Active);
+
+        NotificationMessage.Open("三つ目");
+        Assert.Equal("三つ目", Node.FindComponent<NotificationMessage>()!._Message!.Value);
+    }
+
+    [Fact]
     public void NotificationsWaitUntilTheMenuIsSeen()
     {
         var cover = new UINode("Cover").Add<Image>();

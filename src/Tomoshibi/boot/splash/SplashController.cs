@@ -44,6 +44,7 @@ public sealed class SplashController : Component
         MenuGameData.Instance?.Node.Destroy();
         // A login that fails leaves a player without a session, in whose name it would go on asking.
         PeriodicConnectionManager.Instance?.Node.Destroy();
+        NotificationMessage.Forget();
         Player.DebugClear();
     }
 

@@ -37,6 +37,9 @@ public sealed class NotificationMessage : Component
         _Instance.AddMessage(message);
     }
 
+    /// <summary>What is still to be said was meant for the player of the last session.</summary>
+    public static void Forget() => _Instance.OrNull()?.DiactiveMessage();
+
     public void Init()
     {
         _MessageQueue.Clear();
