@@ -82,6 +82,7 @@ public sealed partial class MovieController : Component
         if (s_instance == this) s_instance = null;
         EffectDatabase.Detatch();
         ReleaseTalk();
+        Surroundings.Reset();
     }
 
     IEnumerator PlayToTheEnd(StageMovie movie)

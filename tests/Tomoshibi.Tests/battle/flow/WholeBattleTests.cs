@@ -993,6 +993,19 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Null(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
+    /// <summary>Figures in the menus would shine as they do in a dark place.</summary>
+    [Fact]
+    public void TheLightOfAPlaceStaysThere()
+    {
+        Begin(10203);
+        Surroundings.Ambient = Color.White.WithAlpha(2.6f);
+
+        GameController.instance!.GameRetire();
+        FightUntil(static () => GameController.instance is null);
+
+        Assert.Equal(Color.White, Surroundings.Ambient);
+    }
+
     /// <summary>Nobody waits for a start that doesn't come: the player gets out, whether the party has come up yet or not.</summary>
     [Theory]
     [InlineData(Battlefield.GAMESTATUS.IDLE)]

@@ -52,5 +52,6 @@ public sealed partial class GameController : Component
         if (s_instance == this) s_instance = null;
         EffectDatabase.Detatch();
         BattleTutorialController.Delete();
+        Surroundings.Reset();
     }
 }
