@@ -1,10 +1,16 @@
+using Tomoshibi.Engine;
+
 namespace Tomoshibi.Tests;
 
 public sealed class ArenaTests : IDisposable
 {
     readonly TestFolders _folders = new();
 
-    public void Dispose() => _folders.Dispose();
+    public void Dispose()
+    {
+        Runtime.Stop();
+        _folders.Dispose();
+    }
 
     [Theory]
     [InlineData("1.02:03:04", "残り 1日 2時間")]
@@ -13,6 +19,19 @@ public sealed class ArenaTests : IDisposable
     [InlineData("00:00:00", "残り 0:00")]
     public void TheSeasonsRestIsToldInTheLargestUnits(string left, string expected) =>
         Assert.Equal(expected, ArenaMenuView.TextOf(TimeSpan.Parse(left)));
+
+    [Theory]
+    [InlineData("2026-05-03 23:00:00", "今週 ( 2026/04/27 ～ 2026/05/04 ）")]
+    [InlineData("2026-05-04 03:59:00", "今週 ( 2026/04/27 ～ 2026/05/04 ）")]
+    [InlineData("2026-05-04 04:00:00", "今週 ( 2026/05/04 ～ 2026/05/11 ）")]
+    public void TheRankingNamesTheSeasonThatRunsUntilFourOnMonday(string now, string expected)
+    {
+        TestClock.Start(now);
+        GameParts.Register();
+        ArenaRankingDialog.Open(new());
+        Frames.Run(0.1);
+        Assert.Equal(expected, ArenaRankingDialog.Instance!._PeriodText.Value);
+    }
 
     [Fact]
     public void NoEmblemIsSeenBeforeThePointsAreKnown()

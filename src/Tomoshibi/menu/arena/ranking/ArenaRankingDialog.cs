@@ -45,7 +45,9 @@ public sealed class ArenaRankingDialog : DialogBase
     void Show(int week)
     {
         _WeekCount = week;
-        _PeriodText.Value = $"{(week == 0 ? "今週" : "先週")} ( {TimeUtil.Get_SeasonStartAt(week)} ～ {TimeUtil.Get_SeasonEndAt(week)} ）";
+        // On Mondays the dates are those of the new season from midnight on, but the old one runs until four.
+        var season = Time.LocalNow < TimeUtil.Get_SeasonStartDate(0) ? week - 1 : week;
+        _PeriodText.Value = $"{(week == 0 ? "今週" : "先週")} ( {TimeUtil.Get_SeasonStartAt(season)} ～ {TimeUtil.Get_SeasonEndAt(season)} ）";
         _LastWeekTab.SetSwitchOn(IsLastWeek);
         _ThisWeekTab.SetSwitchOn(!IsLastWeek);
         _Empty.Active = Entries.Length == 0;
