@@ -209,6 +209,18 @@ public sealed class StagePageTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverCannotSetOutIsInNoQuest()
+    {
+        var answer = _server.Answer;
+        _server.Answer = request => request.Path.EndsWith("quest/savestate_activate") ? _server.Session("""{"res":20011}""") : answer(request);
+        Open();
+        EnterFirstWorld();
+        QuestDeparture.Start(Player.TeamData![0], null, new());
+        Frames.Until(static () => ErrorDialog.Registered is not null);
+        Assert.Equal(QuestSequenceData.QuestSequence.None, Cache.QuestData.Sequence);
+    }
+
+    [Fact]
     public void AStoryIsToldAgainAtOnceButAFightIsPreparedForAndNamesItsPrice()
     {
         _won = 2;

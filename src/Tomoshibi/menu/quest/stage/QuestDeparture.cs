@@ -53,7 +53,8 @@ public sealed class QuestDeparture
         GameStateSave.SaveState(
             LoginController.authid, "", ServerAddress.ContinueID.ToString(CultureInfo.InvariantCulture), "", StageLoader.gameInfo!, out var hash);
         StageLoader.saveHash = hash;
-        InputLock.Lock(MenuNetworkManager.Post_QuestSavestateActivate(answer.quest_code, hash, _ => Go()));
+        // Whoever stays on the page is in no quest: during one, the game doesn't ask for news.
+        InputLock.Lock(MenuNetworkManager.Post_QuestSavestateActivate(answer.quest_code, hash, _ => Go(), static _ => Cache.QuestData = new()));
     }
 
     void GoOffline()
