@@ -13,6 +13,9 @@ public static class LoginController
     /// <summary>The server's answer to a login with an account that it doesn't have.</summary>
     const int UnknownAccount = 20001;
 
+    /// <summary>The account of the company whose marks this device holds.</summary>
+    const string MarkedKey = "KEY_MARKED_COMPANY";
+
     /// <summary>Only this much of the archive's key is used.</summary>
     const int MasterKeyLength = 16;
 
@@ -96,6 +99,9 @@ public static class LoginController
             // under folderName stays: an earlier version may have saved it nowhere else.
             if (!HasAnotherAccount()) Keep(aid, skey, saveNames.Where(static name => name != folderName || AccountOf(folderName).Id == ""));
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
+            // Players of another folder, or of another server, have their own company on the same device.
+            if (PPlayerPrefs.GetString(MarkedKey, aid) != aid) ForgetCompany();
+            PPlayerPrefs.SetString(MarkedKey, aid);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
         }, onError, Retry);

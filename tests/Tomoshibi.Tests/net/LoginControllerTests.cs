@@ -142,6 +142,21 @@ public sealed class LoginControllerTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheOwnCompanyHasSeenIsNotHeldToBeSeenByTheOneAmongOthers()
+    {
+        SignUp("own");
+        LogIn();
+        MissionManager.IsBeginnersPanelAllCompleted = true;
+        LogIn();
+        Assert.True(MissionManager.IsBeginnersPanelAllCompleted);
+
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "theirs");
+        SignUp("other");
+        LogIn();
+        Assert.False(MissionManager.IsBeginnersPanelAllCompleted);
+    }
+
+    [Fact]
     public void AnAccountAmongOthersIsFoundWhenTheirFolderHasMoved()
     {
         (LocalServer.Players, Web.TrustedCertificate) = (_folder, "theirs");
@@ -290,6 +305,14 @@ public sealed class LoginControllerTests : IDisposable
         SPlayerPrefs.DeleteAll();
         Assert.False(LoginController.isSignuped);
         return file;
+    }
+
+    void LogIn()
+    {
+        _server.Client.LoggedInAt = "";
+        _server.Answer = static _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
     }
 
     void SignUp(string account)
