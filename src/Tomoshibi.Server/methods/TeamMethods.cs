@@ -56,7 +56,24 @@ static class TeamMethods
         var player = call.Player;
         var running = player.expedition_data;
         Call.Require(Expeditions.IsUnderWay(running) && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
-        var row = MstExpedition.instance.Search(running.mst_expedition_id)!;
+        // An update of the game may have taken the destination away meanwhile. Then they come back with nothing.
+        var row = MstExpedition.instance.Search(running.mst_expedition_id);
+        if (row is not null) Reward(call, row);
+
+        // The page goes on showing the destination, not its rare variant.
+        player.expedition_data = new ExpeditionData
+        {
+            mst_expedition_id = row?.groupId ?? 0,
+            started_at = running.started_at,
+            received_at = call.Now.ToStamp(),
+            limited_at = running.limited_at,
+        };
+        return new JsonRpc.ExpeditionFinishRes();
+    }
+
+    static void Reward(Call call, MstExpedition.Param row)
+    {
+        var player = call.Player;
         foreach (var place in player.team_data[(int)PartyType.Expedition - 1].Slots.Where(place => place!.unit_id > 0))
             Growth.Train(player.OwnUnit(place!.unit_id), row.rewardExp);
         call.Results.AddRange(Goods.GiveAll(player,
@@ -67,16 +84,6 @@ static class TeamMethods
             (row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3),
             (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
         ], call.Now));
-
-        // The page goes on showing the destination, not its rare variant.
-        player.expedition_data = new ExpeditionData
-        {
-            mst_expedition_id = row.groupId,
-            started_at = running.started_at,
-            received_at = call.Now.ToStamp(),
-            limited_at = running.limited_at,
-        };
-        return new JsonRpc.ExpeditionFinishRes();
     }
 
     /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>

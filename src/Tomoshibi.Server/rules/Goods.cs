@@ -67,13 +67,13 @@ static class Goods
         return player.units.Exists(held => UnitManager.GetSeriesID(held.mst_id) == series);
     }
 
-    /// <summary>The player has room for it.</summary>
+    /// <summary>The player has room for it. Of items that an update has taken out of the tables, nobody can have more.</summary>
     public static bool Fits(PlayerState player, RewardType type, int mstId, int amount) => type switch
     {
         RewardType.Memoria => player.memorias.Count + amount <= MostCards(player),
         RewardType.Item when !IsCurrency(mstId) =>
             amount + (player.items.Find(item => item.mst_item_id == mstId)?.amount ?? 0)
-                <= MstItem.instance.Search(mstId)!.maxPossession,
+                <= MstItem.instance.Search(mstId)?.maxPossession,
         _ => true,
     };
 
