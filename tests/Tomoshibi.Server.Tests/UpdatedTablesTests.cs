@@ -24,9 +24,12 @@ public sealed class UpdatedTablesTests : IClassFixture<RunningServer>
         {
             player.expedition_data = new() { mst_expedition_id = Gone, started_at = "2026-01-01 00:00:00", limited_at = "2026-01-01 01:00:00", received_at = Stamps.Unset };
             player.known_units[Gone] = player.seen_cards[Gone] = "2026-01-01 00:00:00";
+            player.support_chars.Add(new() { id = player.NextId(), mst_id = Gone, level = 1 });
+            player.quest = new() { code = 77, stage = MstStage.instance.list[0].id, companion = player.last_id };
             foreach (var item in new[] { Gone, MstItem.instance.list[^1].id }) Presents.Add(player, RewardType.Item, item, 1, "", DateTime.Now);
         });
 
+        Assert.Equal(0, await session.Call("quest/finish", """{"cleared":1,"quest_code":"77","units":[],"tutorial":null}"""));
         Assert.Equal(0, await session.Call("expedition/finish", """{"_":0}"""));
         Assert.False(Expeditions.IsUnderWay(_server.Read(aid).expedition_data));
         Assert.Equal(0, await session.Call("collection/unit", """{"_":0}"""));

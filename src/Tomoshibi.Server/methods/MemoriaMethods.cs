@@ -50,7 +50,7 @@ static class MemoriaMethods
 
     static void Evolve(PlayerState player, Memorial card, Memorial[] material)
     {
-        var next = MstEquipment.instance.Search(card.mst_id)!.evolveAvatarsId;
+        var next = MstEquipment.instance.Search(card.mst_id)?.evolveAvatarsId ?? 0;
         Call.Require(
             MstEquipment.instance.Search(next) is not null
                 && material.Length == 1 && MemoriaManager.IsEvolveMaterial(card, material[0]),

@@ -11,10 +11,11 @@ static class Growth
         unit.exp = Math.Min(unit.exp + exp, UnitManager._GetTargetExpTable(row.expTypeId, UnitManager.GetMaxLevel(row.rarity))!.exp);
     }
 
-    /// <summary>Gives experience to a companion, up to its own limit.</summary>
+    /// <summary>Gives experience to a companion, up to its own limit. One whom an update has taken out of the tables stays as it is.</summary>
     public static void Train(SupportChar companion, int exp)
     {
-        var row = MstSupportchar.instance.Search(companion.mst_id)!;
+        if (MstSupportchar.instance.Search(companion.mst_id) is not { } row) return;
+
         companion.level = SupportCharManager.GetAttainedLevel(companion, exp);
         companion.exp = Math.Min(companion.exp + exp, SupportCharManager._GetTargetExpTable(row.expTypeId, row.levelCap)!.exp);
     }
