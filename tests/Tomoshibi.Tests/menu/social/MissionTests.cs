@@ -149,6 +149,8 @@ public sealed class MissionTests : IDisposable
 
         dialog._PanelChildViews[0].OnButton_Receive();
         Frames.Until(() => dialog._EffectPanel.Active);
+        // As the back key does.
+        dialog.OnButton_Close();
         Frames.Until(() => !dialog._EffectPanel.Active);
         Assert.Equal(["[20101]", "[20100]"], Asked("mission/receive").Select(static request => request.Body[request.Body.IndexOf('[')..][..7]));
         Assert.Equal(("2枚目報酬", false), (dialog._Description.Value, dialog._TabLocks[1].Active));

@@ -48,6 +48,9 @@ public sealed class PanelMissionListDialog : DialogBase
 
     public override void OnButton_Close()
     {
+        // The back key comes through to the dialog during the celebration, too.
+        if (_InputLock.Active) return;
+
         if (!IsClosing) _CloseCB?.Invoke();
         base.OnButton_Close();
     }
