@@ -95,6 +95,18 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void TheGuideHangsInTheCampAsLongAsThePlayerWishes()
+    {
+        Open();
+        foreach (var isWanted in new[] { false, true })
+        {
+            MenuGameData.Instance!.IsDisplayBeginnersGuideIcon = isWanted;
+            Frames.Run(0.1);
+            Assert.Equal(isWanted, Node.FindComponents<Text>().Exists(static text => text.IsShown && text.Value == "旅の手引き"));
+        }
+    }
+
+    [Fact]
     public void NobodyIsLeftInTheDarkWhenSomethingInTheCampFails()
     {
         Player.isFirstLogin = true;

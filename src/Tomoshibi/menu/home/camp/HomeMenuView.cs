@@ -14,6 +14,9 @@ public sealed partial class HomeMenuView : SubPageContent
     public Node _ButtonEventPanel = null!;
     public CampaignIcon _CampaignIcon = null!;
 
+    /// <summary>Hangs there until the player has it taken down in the guide itself.</summary>
+    public Node _GuideLamp = null!;
+
     /// <summary>Shown while a party is on an expedition.</summary>
     public Node _ExpeditionWindow = null!;
 
@@ -75,7 +78,12 @@ public sealed partial class HomeMenuView : SubPageContent
 
     public override void OnBackMenu() => MainMenuButton.Instance?.OnButton_TitleBack();
 
-    protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);
+    protected override void OnFrame()
+    {
+        _CampaignIcon.Set(Player.LimitedShopRemainingTime);
+        // On the way back to the title, the menus have no memory any more.
+        if (MenuGameData.Instance is { } cache) _GuideLamp.Active = cache.IsDisplayBeginnersGuideIcon;
+    }
 
     // Only from this page: a player who has left it isn't thrown out, and home asks again at the next visit.
     void BackToStart(int errorCode)

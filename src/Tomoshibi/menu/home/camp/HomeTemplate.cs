@@ -49,17 +49,22 @@ static class HomeTemplate
 
     static Component Lamps(HomeMenuView home)
     {
-        var cord = new UINode("Cord").Add(new Image { Color = Theme.Brass, RaycastTarget = false }).Sized(2, 5 * LampPitch).At(Point.Top, 0, -28);
+        // The last lamp can be taken down, with its piece of the cord.
+        var guide = new UINode("Guide").Add(new CanvasGroup()).Filling().With(Cord(4, 1), Lamp(5, "Guide", "旅の手引き", home.OnButton_BeginnersGuide));
+        home._GuideLamp = guide.Node;
         var shop = Lamp(3, "Shop", "ショップ", home.OnButton_Shop);
         home._CampaignIcon = ClosingSlip();
         return new UINode("Lamps").Add(new CanvasGroup()).Sized(80, 520).At(Point.TopLeft, 24, -100).With(
-            cord,
+            Cord(0, 4),
+            guide,
             Lamp(0, "News", "お知らせ", home.OnButton_Infomation),
             Lamp(1, "Gift", "贈りもの", home.OnButton_GiftBox, NoticeType.Present),
             Lamp(2, "Mission", "任務", home.OnButton_Mission, NoticeType.MissionClear),
             shop.With(home._CampaignIcon),
-            Lamp(4, "Mail", "談話", home.OnButton_ChatRoom),
-            Lamp(5, "Guide", "旅の手引き", home.OnButton_BeginnersGuide));
+            Lamp(4, "Mail", "談話", home.OnButton_ChatRoom));
+
+        static Component Cord(int place, int lamps) => new UINode("Cord").Add(new Image { Color = Theme.Brass, RaycastTarget = false })
+            .Sized(2, lamps * LampPitch).At(Point.Top, 0, -28 - place * LampPitch);
     }
 
     static ButtonSA Lamp(int place, string sign, string name, Action pressed, NoticeType? notice = null)
