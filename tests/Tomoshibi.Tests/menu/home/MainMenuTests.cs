@@ -194,6 +194,33 @@ public sealed class MainMenuTests : IDisposable
         }
     }
 
+    /// <summary>The ways on from there come up under the finger.</summary>
+    [Fact]
+    public void WhoeverTapsAWayTwiceIsNotLedOnFromWhereItLeads()
+    {
+        Open();
+        Frames.Until(static () => !ScreenMask.instance!.Node.Active);
+        var way = Node.FindComponents<Text>().Single(static text => text.Value == "灯りを持って、旅へ").Node;
+        var place = way.GetInParents<Canvas>()!.WorldToScreen(way.Position);
+        Tap();
+        Frames.Run(0.25);
+        Tap();
+        Frames.Run(1);
+        Assert.Equal(nameof(MenuPage.Quest), PageName);
+
+        Tap();
+        Frames.Run(1);
+        Assert.Equal(nameof(MenuPage.QuestStory), PageName);
+
+        void Tap()
+        {
+            Input.PointerDown(place);
+            Frames.Run(0.05);
+            Input.PointerUp(place);
+            Frames.Run(0.05);
+        }
+    }
+
     [Theory]
     [InlineData(MemoriaFusionViewType.Main, nameof(MenuPage.MemoriaEnhanceBase), nameof(MenuPage.MemoriaMenu))]
     [InlineData(MemoriaFusionViewType.SelectMaterial, nameof(MenuPage.MemoriaEnhanceMain), nameof(MenuPage.MemoriaEnhanceBase))]
