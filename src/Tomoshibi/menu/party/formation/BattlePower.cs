@@ -34,10 +34,10 @@ public sealed class BattlePower : Component
         var step = total / (Time.TargetFrameRate * _Duration);
         for (var power = step; power < total; power += step)
         {
-            _BattlePower.Value = $"{(int)power:N0}";
+            _BattlePower.Value = $"{(int)power}";
             yield return Wait.FixedStep;
         }
 
-        _BattlePower.Value = $"{total:N0}";
+        _BattlePower.Value = $"{total}";
     }
 }
