@@ -212,6 +212,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Assert.NotEmpty(match.enemy_team!);
         var points = Ask<ArenaFinishRes>(
             (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point;
+        Ask<ArenaFinishRes>((ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
         Assert.Equal(MstArenaRankList.Of(points)!.id, Player.Arena!.max_arena_user_rank);
         Assert.True(arena.arena_point + 10 * (points - arena.arena_point) >= grades[1].minRange, "ten wins reach the second grade");
         Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry), RefusalCode.AlreadyReceived);

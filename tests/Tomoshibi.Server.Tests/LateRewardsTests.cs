@@ -19,6 +19,7 @@ public sealed class LateRewardsTests
     [Fact]
     public void CompanionsOfChaptersWonLongAgoComeOnce()
     {
+        Assert.Null(QuestRewards.Give(_player, new QuestRun { stage = 10100 }, [1], s_today).chapter_reward); // the chapter has just begun
         LateRewards.Give(_player, s_today);
         Assert.Empty(_player.present_list);
 

@@ -9,6 +9,8 @@ public sealed class MissionsTests
     const int DailyWins = 202; // three quests a day
     const int WeeklyLogins = 301; // five days a week
     const int ArenaLoop = 151; // ten wins, again and again
+    const int FortySparklers = 30001; // a day
+    const int Sparkler = 5101;
     const int FirstPanel = 20100;
     const int LeaveTheVillage = 20101; // names its stage
 
@@ -68,6 +70,13 @@ public sealed class MissionsTests
         Assert.Equal((MissionStatus.Achived, 10), (Status(ArenaLoop), Score(ArenaLoop)));
         Missions.Receive(_player, ArenaLoop, s_monday);
         Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
+    }
+
+    [Fact]
+    public void WhatTheFestivalCollectsCountsWhereverItComesFrom()
+    {
+        Goods.Give(_player, RewardType.Item, Sparkler, 30, s_monday);
+        Assert.Equal(30, Score(FortySparklers));
     }
 
     [Fact]

@@ -58,6 +58,20 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         }
     }
 
+    [Fact]
+    public void ANewLevelFillsTheActionPoints()
+    {
+        var player = NewPlayer.Make(1, "トモ", DateTime.Now);
+        var user = player.user;
+        user.exp = UserManager.GetLevelAndNextExp(0).NextExp - 1;
+        foreach (var isNew in new[] { true, false })
+        {
+            user.action_point = 0;
+            QuestRewards.Give(player, new QuestRun { stage = FirstStage }, [1], DateTime.Now);
+            Assert.Equal((2, isNew ? user.max_action_point : 0), (user.level, user.action_point));
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)] // by a key, whose runs don't count
