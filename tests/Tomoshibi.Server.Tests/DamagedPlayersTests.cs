@@ -21,10 +21,17 @@ public sealed class DamagedPlayersTests : IDisposable
     public async Task ThePlayersComeBackFromTheCopyAndHearOfItOnce(string damage)
     {
         var account = await RawSession.SignUp(_server.Process);
+        _server.Process.Kill();
+        var oldJournal = File.ReadAllBytes(_server.Database + "-wal");
         _server.Restart(); // writes the copy
+        Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _), "nothing was damaged yet");
         var latecomer = await RawSession.SignUp(_server.Process); // and so does this
 
-        _server.Restart(() => Damage(damage));
+        _server.Restart(() =>
+        {
+            Damage(damage);
+            if (damage == "deleted") File.WriteAllBytes(_server.Database + "-wal", oldJournal); // must not get into the copy
+        });
 
         // A running game renews its session by itself. It is refused, as it would go on showing what is lost.
         Assert.NotEqual(0, (await LogIn(account, renewed: "session")).GetProperty("res").GetInt32());
