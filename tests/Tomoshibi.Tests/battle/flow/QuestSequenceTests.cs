@@ -39,6 +39,7 @@ public sealed class QuestSequenceTests : IDisposable
     {
         _server.Answer = _ => _server.Session("""{"res":0}""");
         SetOut(type, hasStory);
+        GameStateSave.SaveState("account", "", "1", "", StageLoader.gameInfo!, out _);
 
         for (var step = 1; _visited.LastOrDefault() != "HomeMenu"; step++)
         {
@@ -48,6 +49,8 @@ public sealed class QuestSequenceTests : IDisposable
 
         Assert.Equal(scenes, string.Join(' ', _visited));
         Assert.Equal(type == MapType.Movie ? 1 : 0, _server.Requests.Count(static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal)));
+        // A story is over now, and the title doesn't offer it again. Battles see to that themselves.
+        Assert.Equal(type == MapType.Movie, GameStateSave.LoadState("account", "", "1") is null);
     }
 
     [Fact]

@@ -926,6 +926,18 @@ public sealed class WholeBattleTests : IDisposable
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
+    [Fact]
+    public void AVictoryThatTheServerKnowsIsNotOfferedAgainAtTheTitle()
+    {
+        using var server = new GameServerDouble();
+        server.Answer = _ => server.Session("""{"res":0}""");
+        OpenOnline(10100, level: 50);
+        Fight();
+        Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+        FightUntil(static () => StageResultWindow.Instance is not null);
+        Assert.Null(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+    }
+
     /// <summary>The player is led back to the title, where the battle can be resumed.</summary>
     [Fact]
     public void AVictoryIsKeptWhenTheSessionEndsBeforeTheServerHearsOfIt()

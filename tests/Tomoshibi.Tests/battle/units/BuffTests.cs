@@ -211,6 +211,7 @@ public sealed class BuffTests : IDisposable
         var passive = new UnitController.PassiveSkillData { uniqueId = 5, skill = new(), buff = BattleKit.Buff(OffensePower) };
         _unit.passiveSkills = [passive];
         _unit.FireBuff(_other, 1, passive.buff, passive);
+        var carried = Carried();
         var saved = JsonMapper.FromJson<GameUnitInfo>(JsonMapper.ToJson(GameUnitInfo.SnapShot(0, 0, 0, 0, [_unit], null, null, [[_other]])))!;
 
         _other.RemoveAllBuff();
@@ -219,7 +220,11 @@ public sealed class BuffTests : IDisposable
         _other.SideloadBuff([_unit, _other], saved.enemies![0]![0]!.buffs);
 
         Assert.Equal(200, _other.attackPhysical);
+        Assert.Equal(carried, Carried());
         _unit.ResetPassiveSkills();
         Assert.Equal(100, _other.attackPhysical);
+
+        (BuffFuntion, int, int, CycleType, int)[] Carried() =>
+            [.. _other.GetCurrentBuff().Select(static buff => (buff.buffFuntion, buff.param1, buff.param2, buff.cycleType, buff.cycle))];
     }
 }
