@@ -91,7 +91,7 @@ public sealed class PlayerPrefsTests : IDisposable
     {
         SaveAccount("first");
         SaveAccount("second");
-        File.WriteAllBytes(MainFile + "tmp", File.ReadAllBytes(MainFile)[..20]);
+        foreach (var draft in new[] { "tmp", "tmpnew" }) File.WriteAllBytes(MainFile + draft, File.ReadAllBytes(MainFile)[..20]);
         if (moves == 1) File.Move(MainFile, OldFile, overwrite: true);
         if (moves == 2) File.Delete(MainFile);
 

@@ -73,6 +73,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         ShownError.Answer(false);
         Frames.Until(() => packet.isDone);
         Assert.Equal(["STATUS:0"], _errors);
+        Assert.Equal(EventSystemController.ControlLevel.Default, EventSystemController.controlLevel); // else no screen can lock the input any more
     }
 
     [Fact]

@@ -53,6 +53,8 @@ public sealed class PeriodicConnectionTests : IDisposable
         Frames.Run(19);
         Assert.Equal("2", SentTypes);
         Frames.Until(() => SentTypes == "20");
+        Frames.Run(40);
+        Assert.Equal("20", SentTypes);
     }
 
     /// <summary>Whoever has lost their company to another device would be thrown back to the splash again and again, also while they take one over.</summary>
