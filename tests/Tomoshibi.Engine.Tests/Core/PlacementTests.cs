@@ -48,6 +48,7 @@ public class PlacementTests : EngineTest
         Assert.Equal(new Vector3(290, 140, 0), corner.Position);
         Assert.Equal(new Vector2(580, 270), cover.Size);
         Assert.Equal((new Vector2(5, 10), new Vector2(-15, -20)), (cover.OffsetMin, cover.OffsetMax));
+        Assert.Equal((new Vector2(-60, -30), new Vector2(-10, -10)), (corner.OffsetMin, corner.OffsetMax));
 
         corner.LocalPosition = Vector3.Zero;
         Assert.Equal(new Vector2(-300, -150), corner.AnchoredPosition);

@@ -31,7 +31,7 @@ public sealed class LayoutTests : EngineTest
     public void RoomIsSharedByWishes(float width, float first, float second)
     {
         _box.Size = new(width, 100);
-        _box.Add(new HorizontalLayout { ControlsWidth = true });
+        _box.Add(new HorizontalLayout { ControlsWidth = true, ChildAlignment = Alignment.Right });
         var children = AddChildren(1, 1);
         foreach (var child in children) child.Add(new LayoutElement { MinWidth = 20, PreferredWidth = 50 });
         children[1].Get<LayoutElement>()!.FlexibleWidth = 1;
@@ -97,7 +97,7 @@ public sealed class LayoutTests : EngineTest
     public void AFrameGrowsWithItsWrappedText()
     {
         _box.Size = new(120, 10);
-        _box.Add(new VerticalLayout { Padding = new Edges(10), ControlsWidth = true, ControlsHeight = true });
+        _box.Add(new VerticalLayout { Padding = new Edges(10), Spacing = 5, ControlsWidth = true, ControlsHeight = true });
         _box.Add(new ContentFitter { Height = Fit.Preferred });
         var text = AddChildren(1)[0].Add(new Text { Value = "一二三四五", FontSize = 20 });
         Step();
