@@ -70,6 +70,9 @@ public sealed class IconTests : IDisposable
         Assert.Equal("Shown", shown!.Data!.Node.Name);
         Assert.False(BundleCache.Contains("scrolled", AssetBundleDB.MainAssetBundleManifest!.HashOf("scrolled")!.Value));
         Assert.True(IconManager.LoadIcon("Shown", OnLoadIcon));
+
+        IconManager.LoadIcon("Scrolled", OnLoadIcon); // back in sight
+        Frames.Until(() => shown.Data!.Node.Name == "Scrolled");
     }
 
     [Fact]
