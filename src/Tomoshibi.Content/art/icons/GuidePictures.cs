@@ -15,7 +15,7 @@ static class GuidePictures
         (Over(RoofTown.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
         (Over(FrozenStair.Quiet, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
-        (Before(StarCrater.Empty, Cast.Seika), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
+        (Before(StarCrater.Empty, Cast.Seika), "天の属性をもつ仲間は、\nほかの属性から傷を受けにくい。"),
         (Before(Moved(StoryPlaces.All["大門"].Paint, 0, 0, 1.16f), Cast.Jin, 258, 44), "弱点を突くと、\n与えるダメージが増えます。"),
         (Before(VillageGate.Open, Cast.Sota), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
         (FirstEvening.Paint, "部隊は5人まで。\n役目の違う仲間がいると、長く持ちます。"),
