@@ -99,6 +99,11 @@ static partial class TableRules
                 enemy => !enemies.Exists(other => other.mapId == enemy.mapId && other.unitId == enemy.unitId && other.level > enemy.level)),
             .. Each(battles, "the stage's list has room for four kinds of enemies",
                 map => enemies.Count(enemy => enemy.mapId == map.id && enemy.displayEnemiesFlag == 1) <= 4),
+            .. from stage in MstStage.instance.list
+               from enemy in enemies
+               where enemy.mapId == stage.mapId && battles.Any(map => map.id == stage.mapId)
+                   && enemy.level + stage.levelOffset - stage.normalLevel is < -3 or > 2
+               select $"{NameOf(enemy)}: its level is at most 3 below the one that the stage recommends, and at most 2 above",
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),

@@ -169,6 +169,24 @@ public sealed class FightTests : IDisposable
             }
     }
 
+    /// <summary>New players see their people suffer, but not fall before they can do anything about it.</summary>
+    [Fact]
+    public void InTheFirstFightsNobodyFallsAtOneStroke()
+    {
+        foreach (var stage in MstStage.instance.list.Where(static stage => stage.id < 10203 && MstMap.instance.Search(stage.mapId) is { mapType: not MapType.Movie }))
+            for (var seed = 0; seed < 10; seed++)
+            {
+                using var battle = new TrialBattle(TrialCompany.SetUp(stage, stage.normalLevel), seed);
+                var enemies = battle.Units.Where(static unit => !unit.entryUnit.isPlayerSide).ToList();
+                // They use their skills from the start and often, as in a fight that lasts long.
+                foreach (var enemy in enemies) (enemy.baseSkill1CoolDown, enemy.skill1CoolDown) = (9, 0);
+                while (battle.Advance())
+                    foreach (var attack in enemies.Select(static enemy => enemy.GetCurrentAttack()).OfType<UnitController.CurrentAttack>())
+                        foreach (var (target, damage) in attack.targets.Zip(attack.damages))
+                            Assert.True(damage < target.unit.maxHP, $"{stage.title}: {target.unit.mstUnit.name}");
+            }
+    }
+
     [Fact]
     public void PeopleOfTheWrongClassHaveAHardTime()
     {
@@ -178,7 +196,7 @@ public sealed class FightTests : IDisposable
         Assert.True(StrengthLeft(rats, level) < 0.1);
     }
 
-    static double StrengthLeft(MstStage.Param stage, int level) => Enumerable.Range(0, 10).Average(seed =>
+    static double StrengthLeft(MstStage.Param stage, int level) => Enumerable.Range(0, 20).Average(seed =>
     {
         using var battle = new TrialBattle(TrialCompany.SetUp(stage, level), seed);
         while (battle.Advance()) { }
