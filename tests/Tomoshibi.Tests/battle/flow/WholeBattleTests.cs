@@ -565,6 +565,23 @@ public sealed class WholeBattleTests : IDisposable
         Assert.All(rooms.Index(), one => Assert.DoesNotContain(rooms.Take(one.Index), one.Item.Overlaps));
     }
 
+    /// <summary>"有利" over one of their own people who is hurt would puzzle players.</summary>
+    [Fact]
+    public void WhoseClassIsStrongerIsSaidFromThePlayersSide()
+    {
+        Begin(10203);
+        var overlay = StageInterfaceController.instance!;
+        var (friend, enemy) = (Battlefield.instance!.GetPlayers()[0], Battlefield.instance!.GetEnemies(0)[0]);
+
+        overlay.ShowWeekPopup(enemy, 1);
+        overlay.ShowWeekPopup(friend, 2);
+        overlay.ShowResistPopup(enemy, 3);
+        overlay.ShowResistPopup(friend, 4);
+
+        var said = Node.FindComponents<DamagePopup>().ToDictionary(static popup => popup.m_Text!.Value, static popup => popup.Word!.Value);
+        Assert.Equal(["有利", "不利", "不利", "有利"], new[] { "1", "2", "3", "4" }.Select(number => said[number]));
+    }
+
     [Fact]
     public void PlatesAndNumbersFollowACutAtOnce()
     {

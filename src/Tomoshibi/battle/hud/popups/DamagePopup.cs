@@ -24,6 +24,11 @@ public sealed class DamagePopup : Component
 
     public Text? m_Text;
 
+    /// <summary>Says something else when one of the player's people is struck.</summary>
+    public Text? Word;
+
+    public string WordOverOwn = "";
+
     /// <summary>Pixels above the waist; moved by the template.</summary>
     public float m_YPos;
 
@@ -44,6 +49,7 @@ public sealed class DamagePopup : Component
     public void Init(Camera? lookupCamera, UINode rootTransform, UnitController unit, int value)
     {
         (m_LookupCamera, m_RootTransform, m_Unit) = (lookupCamera, rootTransform, unit);
+        if (Word.Alive() && unit.entryUnit.isPlayerSide) Word.Value = WordOverOwn;
         if (!m_Text.Alive()) return;
 
         m_Text.Value = value.ToString(CultureInfo.InvariantCulture);

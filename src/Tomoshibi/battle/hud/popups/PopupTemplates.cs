@@ -10,12 +10,13 @@ static class PopupTemplates
     {
         overlay.m_DamagePopupPrefab = Number(s_normal);
         overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "クリティカル");
-        // 苦手: the striker's class beats the other's. 弱点: what strikes somebody harder, as stages name it beforehand and cards add to it.
-        overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "苦手");
-        overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
+        // Who strikes is of the stronger class, or of the weaker one. Players read both as said of their own people.
+        overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "有利", overOwn: "不利");
+        overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "不利", overOwn: "有利");
         // Words alone: the blow's own popup shows the number.
         overlay.m_GuardPopupPrefab = Word("防御", new(30, "#e8f8ff", "#4c90d0", "#14305c"));
         overlay.m_MissPopupPrefab = Word("抵抗", new(32, "#ffffff", "#b8c0f0", "#20183c"));
+        // What strikes somebody harder: stages name it beforehand, and cards add to it.
         overlay.m_TagAttackPopupPrefab = Word("弱点", new(32, "#fff4d0", "#ff8a54", "#6a2410"));
         overlay.m_ReflectionPopupPrefab = Word("反射", s_normal with { Size = 30 });
         overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));
@@ -41,14 +42,18 @@ static class PopupTemplates
         return popup;
     }
 
-    static Node Number(Look look, string word = "")
+    /// <param name="overOwn">Stands for the word when one of the player's people is struck.</param>
+    static Node Number(Look look, string word = "", string overOwn = "")
     {
         var small = look with { Size = Math.Max(18, look.Size * 0.4f) };
         // The word stands above the number's left end.
         var over = word.Length == 0 ? 0 : small.Size;
         var number = Letters("", look).At(Point.Center, 0, -over / 2);
-        Component[] parts = word.Length == 0 ? [number] : [.. Behind(look), number, Letters(word, small).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f - over / 2)];
-        return Build(look, number, new((look.HasBurst ? 3 : 2) * look.Size, look.Size + over), parts);
+        var letters = Letters(word, small).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f - over / 2);
+        Component[] parts = word.Length == 0 ? [number] : [.. Behind(look), number, letters];
+        var popup = Build(look, number, new((look.HasBurst ? 3 : 2) * look.Size, look.Size + over), parts);
+        if (overOwn.Length > 0) (popup.Get<DamagePopup>()!.Word, popup.Get<DamagePopup>()!.WordOverOwn) = (letters, overOwn);
+        return popup;
     }
 
     static Component[] Behind(Look look) => look.HasBurst ? [Theme.Picture("HitBurst").Sized(220, 124).At(Point.Center)] : [];
