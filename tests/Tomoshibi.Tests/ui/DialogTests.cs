@@ -152,6 +152,7 @@ public sealed class DialogTests : IDisposable
         Assert.Equal(isBelowTheTop == 1 ? 344 - window.Size.Y / 2 : 0, window.AnchoredPosition.Y, 0.1f);
         Assert.Single(Node.FindComponents<SimpleGuideDialog>());
 
+        Frames(30);
         Input.PointerDown(new(100, 100));
         Frames(1);
         Assert.Null(SimpleGuideDialog.Instance);

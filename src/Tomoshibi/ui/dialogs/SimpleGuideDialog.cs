@@ -9,6 +9,8 @@ public sealed class SimpleGuideDialog : Component
     /// <summary>Kept free at the edges of the screen.</summary>
     const float Padding = 16;
 
+    const int Order = DialogTemplate.SortingOrder + 5;
+
     static SimpleGuideDialog? _Instance;
 
     public Text _TitleText = null!;
@@ -31,8 +33,15 @@ public sealed class SimpleGuideDialog : Component
 
     public static void Close() => Instance?.Node.Destroy();
 
-    /// <summary>Bound to the touch that ends it.</summary>
-    public void CloseSelf() => Close();
+    /// <summary>Bound to the touch that ends it. The second of a double tap on the thing itself isn't meant for it.</summary>
+    public void CloseSelf()
+    {
+        if (!TapShield.IsRaised) Close();
+    }
+
+    protected override void OnShown() => TapShield.Raise(Order + 1);
+
+    protected override void OnHidden() => TapShield.Raise(Order + 1);
 
     protected override void OnLateFrame()
     {
@@ -84,13 +93,13 @@ public sealed class SimpleGuideDialog : Component
         var dialog = new SimpleGuideDialog { _TitleText = title, _DetailText = detail, _ParentWindow = window };
         var touch = new SimpleTouchEvent();
         touch._Event_TouchBegan.Bind(dialog.CloseSelf);
-        var back = new BackKeyButton { _Priority = DialogTemplate.SortingOrder + 5 };
+        var back = new BackKeyButton { _Priority = Order };
         back._Event.Bind(dialog.CloseSelf);
         // The touch that ends the balloon presses nothing behind it.
         var shield = new UINode("Shield").Add(new ButtonInvisibleCollider()).Filling();
         return new UINode(PrefabName)
         {
-            Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder + 5 }, dialog, touch, back },
+            Components = { new Canvas { SortingOrder = Order }, dialog, touch, back },
             Children = { shield, window },
         };
     }

@@ -5,9 +5,6 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
 {
     public Node m_Pivot = null!;
 
-    /// <summary>Stands on the pivot, and keeps taps from a page that is on its way: the second of a double tap isn't meant for it.</summary>
-    public readonly CanvasGroup m_Taps = new();
-
     /// <summary>Path of the page's template; null for a page without content.</summary>
     public string? _PagePrefab;
 
@@ -31,7 +28,6 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        m_Taps.BlocksRaycasts = false;
         if (_PagePrefab is not null)
         {
             _Instance = Templates.Instantiate(_PagePrefab, m_Pivot);
@@ -43,14 +39,12 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
 
     public override void EndPageIn(WinMoniker thisMoniker)
     {
-        m_Taps.BlocksRaycasts = true;
         base.EndPageIn(thisMoniker);
         if (!_ManualFadeIn) ScreenMask.instance?.FadeIn(null);
     }
 
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker)
     {
-        m_Taps.BlocksRaycasts = false;
         ScreenMask.instance?.FadeOutBehindPages();
         base.BeginPageOut(thisMoniker, nextMoniker);
     }

@@ -54,7 +54,6 @@ static class HomeMenuScene
         if (Templates.Exists(MenuPage.Folder + page.Name)) control._PagePrefab = MenuPage.Folder + page.Name;
 
         var node = Entry(page.Main, control);
-        node.Add(control.m_Taps);
         control.m_Pivot = node;
         return node;
     }

@@ -129,5 +129,9 @@ public sealed partial class MainMenuController : Component
         m_TitleHost.NextWindow(title ?? page.Title);
         m_HeaderHost.NextWindow(page.HasHeader ? HeaderHome : HeaderEmpty);
         m_MainHost.NextWindow(page.Main);
+        // The signs lie above the pages, and come and go with them.
+        if (IsChanging()) TapShield.Raise(m_TitleHost.Node, IsChanging);
+
+        bool IsChanging() => m_MainHost.NextMoniker() is not null;
     }
 }

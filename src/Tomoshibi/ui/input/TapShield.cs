@@ -1,0 +1,42 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// Lies over a page or dialog that comes or goes, and takes its taps: the second of a double tap is meant neither for what has
+/// come up under the finger, nor for what has been uncovered there.
+/// </summary>
+public sealed class TapShield : Component
+{
+    // From one tap to the next, of those who take their time.
+    const float DoubleTap = 0.35f;
+
+    // After a hitch (a dialog being built) the way in is still to come.
+    const float LongestStep = 0.1f;
+
+    readonly Func<bool>? _isMoving;
+    float _left = DoubleTap;
+
+    TapShield(Func<bool>? isMoving) => _isMoving = isMoving;
+
+    /// <summary>Something comes or goes right now.</summary>
+    public static bool IsRaised => Node.FindComponent<TapShield>() is not null;
+
+    /// <summary>Over all canvases up to that order.</summary>
+    public static void Raise(int order) => Build(null).Add(new Canvas { SortingOrder = order });
+
+    /// <summary>Over one layer of a canvas, and what lies below it.</summary>
+    /// <param name="isMoving">The shield stays as long as this says so.</param>
+    public static void Raise(Node layer, Func<bool> isMoving) => Build(isMoving).SetParent(layer);
+
+    protected override void OnFrame()
+    {
+        _left -= MathF.Min(Time.UnscaledDelta, LongestStep);
+        if (_left <= 0 && _isMoving?.Invoke() != true) Node.Destroy();
+    }
+
+    static UINode Build(Func<bool>? isMoving)
+    {
+        var shield = new UINode(nameof(TapShield)) { Components = { new ButtonInvisibleCollider(), new TapShield(isMoving) } };
+        shield.Stretch();
+        return shield;
+    }
+}

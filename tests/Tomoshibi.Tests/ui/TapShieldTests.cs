@@ -1,0 +1,106 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The whole page is one button, which opens a dialog. Tapped is where that has its own button.</summary>
+public sealed class TapShieldTests : IDisposable
+{
+    static readonly Dictionary<string, Action> s_dialogs = new()
+    {
+        ["one of a kind"] = static () => ConfirmDialog.Open("確認", "", null),
+        ["simple"] = static () => GeneralPurposeList.Open("ならべかえ", ["レベル"], 0, new Node("Owner"), ""),
+        ["without motion"] = static () => UrlManager.OpenWebViewDialog("お知らせ", null),
+        ["balloon"] = static () => SimpleGuideDialog.OpenTapPosition("灯石", "", Node.FindComponent<ButtonInvisibleCollider>()!.UINode),
+    };
+
+    readonly TestFolders _folders = new();
+    int _pressed;
+
+    public TapShieldTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        EventSystemController.Init();
+        new Node("Events").Add<EventSystem>();
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        _folders.Dispose();
+    }
+
+    static bool IsOpen => Node.FindComponent<BackKeyButton>() is not null;
+
+    [Theory]
+    [InlineData("one of a kind", 1)]
+    [InlineData("simple", 1)]
+    [InlineData("simple", 0)] // as in a paused battle
+    [InlineData("without motion", 1)]
+    [InlineData("balloon", 1)]
+    public void TheSecondOfTwoTapsIsMeantNeitherForWhatHasComeNorForWhatWasUncovered(string kind, float timeScale)
+    {
+        Time.Scale = timeScale;
+        var place = BuildPage(s_dialogs[kind]);
+        TapTwice(place);
+        Assert.Equal((1, true), (_pressed, IsOpen));
+        TapTwice(place);
+        Assert.Equal((1, false), (_pressed, IsOpen));
+        Tap(place);
+        Assert.Equal(2, _pressed);
+    }
+
+    [Fact]
+    public void TapsCountAgainAlsoAfterADialogThatWasClosedOnItsWayInAndOpenedOnItsWayOut()
+    {
+        var place = BuildPage(static () => ConfirmDialog.Open("一", "", static () => ConfirmDialog.Open("二", "", null)));
+        Tap(place);
+        ConfirmDialog.Registered!.OnButton_Close();
+        Frames.Run(1);
+        Assert.True(IsOpen);
+        Tap(place);
+        Frames.Run(1);
+        Assert.False(IsOpen);
+        Tap(place);
+        Assert.Equal(2, _pressed);
+    }
+
+    /// <returns>Where the dialog has its button.</returns>
+    Vector2 BuildPage(Action open)
+    {
+        var page = new UINode("Page").Add(new ButtonInvisibleCollider()).Filling();
+        page.Node.Add(new Button()).Clicked.Add(() =>
+        {
+            _pressed++;
+            open();
+        });
+        new UINode("Canvas").Add(new Canvas()).With(page);
+        open();
+        Frames.Run(1);
+        var button = (Node.FindComponents<Button>().Find(static button => button.Name == "閉じる") ?? (Component)page).UINode;
+        var place = button.GetInParents<Canvas>()!.WorldToScreen(button.ToWorld(new(button.Rect.Center, 0)));
+        while (Node.FindComponent<BackKeyButton>() is { } back)
+        {
+            back.ClickEvent();
+            Frames.Run(1);
+        }
+
+        return place;
+    }
+
+    static void TapTwice(Vector2 place)
+    {
+        Tap(place);
+        Frames.Run(0.15);
+        Tap(place);
+        Frames.Run(1);
+    }
+
+    static void Tap(Vector2 place)
+    {
+        Input.PointerDown(place);
+        Frames.Run(0.05);
+        Input.PointerUp(place);
+        Frames.Run(0.05);
+    }
+}
