@@ -76,6 +76,33 @@ public sealed class FriendTests : IDisposable
         Frames.Until(() => Asked("friend/apply_list") == 2);
     }
 
+    [Fact]
+    public void PointsThatArrivedWithoutAnAnswerCantBeSentAgain()
+    {
+        var page = Open();
+        var hasArrived = false;
+        _server.Answer = request =>
+        {
+            if (!request.Path.EndsWith("friend_list"))
+            {
+                hasArrived = true;
+                return GameServerDouble.Error(500);
+            }
+
+            return _server.Session($$"""{"res":0,"list":[{"user":{"id":11,"name":"あ"},"is_gift_friend_point":{{(hasArrived ? 1 : 0)}}}]}""");
+        };
+        page.ClearCacheData(FriendMenuView.FriendMenuListType.None);
+        page.OnButtonFriend();
+        Frames.Until(() => page.ListData.Length == 1);
+        Assert.True(page._ButtonSendAll.Interactable && Rows(page)[0]._Yes.Interactable);
+
+        Rows(page)[0].OnButtonYes();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Registered!.OnButtonClose();
+        Frames.Until(() => Asked("friend/friend_list") == 3 && page.ListData.Length == 1);
+        Assert.False(page._ButtonSendAll.Interactable || Rows(page)[0]._Yes.Interactable);
+    }
+
     FriendMenuView Open()
     {
         TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });

@@ -100,6 +100,10 @@ public sealed class FriendMenuView : SubPageContent
     {
         NotificationMessage.Open(notice);
         Keep(FriendMenuListType.Friend, response.list);
+    }, code =>
+    {
+        CallbackApiError(code);
+        if (this.Alive()) StartRoutine(AskWhetherTheyArrived());
     }));
 
     /// <summary>Shows a new state of a list, if that is still the one that is looked at.</summary>
@@ -113,6 +117,14 @@ public sealed class FriendMenuView : SubPageContent
     public void CallbackApiError(int code) => ClearCacheData(FriendMenuListType.None);
 
     protected override void OnCreated() => s_instance = this;
+
+    /// <summary>Points without an answer may have arrived, and then can't be sent again that day.</summary>
+    IEnumerator AskWhetherTheyArrived()
+    {
+        // While the page asks, the error couldn't be closed.
+        yield return Wait.Until(static () => ErrorDialog.Registered is null);
+        OnRefresh();
+    }
 
     void Open(FriendMenuListType type)
     {
