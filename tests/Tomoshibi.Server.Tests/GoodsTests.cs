@@ -74,6 +74,27 @@ public sealed class GoodsTests(RunningServer server) : IClassFixture<RunningServ
         int Greet() => game.Ask<JsonRpc.FriendGift_friend_ponintRes>("friend/gift_friend_ponint", $$"""{"friend_id_list":[{{Friend}}]}""").get_friend_point;
     }
 
+    /// <summary>The missions were opened before four in the morning, and all of their rewards are taken after.</summary>
+    [Fact]
+    public async Task MissionsThatHaveBegunAnewDontKeepThePlayerFromTheOtherRewards()
+    {
+        const int Login = 201;
+        const int ArenaLoop = 151; // ten wins, again and again
+        var both = $$"""{"target_mst_ids":[{{Login}},{{ArenaLoop}}],"tutorial":null}""";
+        await using var game = await ClockedServer.Start(server, Now);
+        var (player, today) = (game.Player, Stamps.Parse(Now));
+        Deeds.Add(player, MissionType.LoginTime);
+        Deeds.Add(player, MissionType.ArenaWins, 10);
+        Missions.Update(player, today);
+        GameDay.Turn(player, today.AddDays(1));
+        var gifts = player.present_list.Count;
+
+        game.Ask<Response>("mission/receive", both);
+        Assert.Equal((1, MissionStatus.Incompleted), (player.loops_received[ArenaLoop], player.mission_list.Find(static mission => mission.mst_mission_id == Login)!.status));
+        Assert.Equal(RefusalCode.MissionRenewed, Assert.Throws<RefusalException>(() => game.Ask<Response>("mission/receive", both)).Code);
+        Assert.Equal((1, gifts), (player.loops_received[ArenaLoop], player.present_list.Count));
+    }
+
     [Fact]
     public void ActionPointsComeBackInTimeHoweverOftenTheyAreCounted()
     {

@@ -21,7 +21,10 @@ static class MissionMethods
     static Response Receive(Call call)
     {
         Tutorial.TakeProgress(call);
-        foreach (var id in call.Ints("target_mst_ids").Distinct()) call.Results.Add(Missions.Receive(call.Player, id, call.Now));
+        int[] ids = [.. call.Ints("target_mst_ids").Distinct()];
+        // The game may still show missions of the day before. They don't keep the player from the rewards of the others.
+        var due = Array.FindAll(ids, id => Missions.IsAchieved(call.Player, id));
+        foreach (var id in due.Length > 0 ? due : ids) call.Results.Add(Missions.Receive(call.Player, id, call.Now));
         return new JsonRpc.MissionReceiveRes();
     }
 

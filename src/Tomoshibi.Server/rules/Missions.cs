@@ -24,6 +24,10 @@ static class Missions
             MissionCategory.Normal, MissionCategory.Loop, MissionCategory.Day, MissionCategory.Week);
     }
 
+    /// <summary>Its reward waits to be taken.</summary>
+    public static bool IsAchieved(PlayerState player, int id) =>
+        player.mission_list.Exists(mission => mission.mst_mission_id == id && mission.status == MissionStatus.Achived);
+
     /// <summary>Hands out the reward. A mission that repeats begins again.</summary>
     public static RewardData Receive(PlayerState player, int id, DateTime now)
     {

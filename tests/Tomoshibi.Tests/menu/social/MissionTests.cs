@@ -40,17 +40,19 @@ public sealed class MissionTests : IDisposable
         int[] Shown() => [.. dialog.MissionList.Select(static mission => mission.mst_mission_id)];
     }
 
+    /// <summary>Mission 2 begins anew before its reward is taken.</summary>
     [Fact]
-    public void TheNoticeAddsUpWhatMissionsBringAndNamesWhatFits()
+    public void ThePlayerHearsWhatMissionsHaveBroughtAndWhereTheRestIs()
     {
-        Open(
-            """{"mst_mission_id":1,"status":1,"reward":{"reward_type":1,"mst_id":1,"amount":5}},{"mst_mission_id":2,"status":1,"reward":{"reward_type":1,"mst_id":2,"amount":1}},{"mst_mission_id":3,"status":1,"reward":{"reward_type":1,"mst_id":1,"amount":30}},{"mst_mission_id":4,"status":1,"reward":{"reward_type":1,"mst_id":3,"amount":1}}""",
-            Row(1), Row(2), Row(3), Row(4));
+        Open("""{"mst_mission_id":1,"status":1},{"mst_mission_id":2,"status":1}""", Row(1), Row(2));
         new MstItem().list.AddRange([new() { id = 1, name = "桃" }, new() { id = 2, name = "札" }, new() { id = 3, name = "油" }]);
-        new MstMessage().list.Add(new() { id = 10504, message = "#{Name}を受け取りました。" });
+        new MstMessage().list.AddRange([new() { id = 10504, message = "#{Name}を受け取りました。" }, new() { id = 10509, message = "「贈りもの」に届いています。" }]);
+        _server.Answer = _ => _server.Session(
+            """{"res":0,"playercommon":{"update_data":{"mission_list":[{"mst_mission_id":1,"status":2},{"mst_mission_id":2}]},"results":[""" +
+            """{"reward_type":1,"mst_id":1,"amount":5},{"reward_type":1,"mst_id":2,"amount":1},{"reward_type":1,"mst_id":1,"amount":30},{"reward_type":1,"mst_id":3,"amount":1}]}}""");
         MissionListDialog.Instance!.OnButton_ReceiveAll();
-        Frames.Until(static () => Node.FindComponent<NotificationMessage>() is { _Message.Value.Length: > 0 });
-        Assert.Equal("桃×35、札×1などを受け取りました。", Node.FindComponent<NotificationMessage>()!._Message!.Value);
+        foreach (var notice in new[] { "桃×35、札×1などを受け取りました。", "「贈りもの」に届いています。" })
+            Frames.Until(() => Node.FindComponent<NotificationMessage>()?._Message?.Value == notice);
     }
 
     [Fact]

@@ -43,10 +43,9 @@ public sealed class MissionListDialog : DialogBase
 
     public void ReceiveMissionRewards(params int[] mstMissionIds)
     {
-        var notice = MissionManager.NoticeOfRewards(mstMissionIds);
         InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, response =>
         {
-            NotificationMessage.Open(notice);
+            MissionManager.TellRewards(mstMissionIds, response.playercommon);
             // The answer doesn't have all of a mission that begins anew: the whole list has to be fetched again.
             var updates = response.playercommon?.update_data?.mission_list ?? [];
             if (updates.Any(static mission => mission.status == MissionStatus.Completed

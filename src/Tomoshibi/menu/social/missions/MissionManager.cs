@@ -10,6 +10,7 @@ public static class MissionManager
     const int PanelAchieved = 10501;
     const int MissionAchieved = 10502;
     const int RewardsReceived = 10504;
+    const int RewardsInGiftBox = 10509;
 
     /// <summary>So many kinds of rewards fit into a notice.</summary>
     const int NamedRewards = 2;
@@ -92,11 +93,18 @@ public static class MissionManager
         foreach (var notice in notices) NotificationMessage.Open(notice);
     }
 
-    /// <summary>What the missions bring, to be told when it has been received.</summary>
-    public static string NoticeOfRewards(params int[] mstMissionIds)
+    /// <summary>Tells the player what the missions have brought. It can be less than was asked for: some may have begun anew since they were shown.</summary>
+    public static void TellRewards(int[] mstMissionIds, PlayerCommon? answer)
     {
-        var kinds = (Player.MissionList ?? []).Where(mission => mission.reward is not null && mstMissionIds.Contains(mission.mst_mission_id))
-            .GroupBy(static mission => RewardUtil.GetRewardName(mission.reward), static mission => mission.reward!.amount)
+        NotificationMessage.Open(NoticeOfRewards(answer?.results ?? []));
+        var isRenewed = Array.Exists(Player.MissionList ?? [], mission => mstMissionIds.Contains(mission.mst_mission_id)
+            && mission.status == MissionStatus.Incompleted && GetMstMissionParam(mission) is { missionCategory: MissionCategory.Day or MissionCategory.Week });
+        if (isRenewed) NotificationMessage.Open(MstMessageManager.GetMessage(RewardsInGiftBox));
+    }
+
+    static string NoticeOfRewards(RewardData[] rewards)
+    {
+        var kinds = rewards.GroupBy(RewardUtil.GetRewardName, static reward => reward.amount)
             .Select(static kind => $"{kind.Key}×{kind.Sum()}").DefaultIfEmpty("報酬").ToArray();
         var names = string.Join("、", kinds.Take(NamedRewards)) + (kinds.Length > NamedRewards ? "など" : "");
         return MstMessageManager.GetMessage(RewardsReceived, newString: names);

@@ -78,10 +78,9 @@ public class PanelMissionListItem : IconBase
             return;
         }
 
-        var notice = MissionManager.NoticeOfRewards(parent);
-        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ =>
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], response =>
         {
-            NotificationMessage.Open(notice);
+            MissionManager.TellRewards([parent], response.playercommon);
             SetPerformance(isAllCompleted: true);
         }, _ => SetPerformance(isAllCompleted: false)));
     }
