@@ -39,4 +39,5 @@ enum RefusalCode
     Closed = 20009,
     SeasonOver = 20010,
     MissionRenewed = 20011,
+    ExpeditionOver = 20012,
 }

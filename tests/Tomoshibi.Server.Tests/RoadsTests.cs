@@ -34,6 +34,20 @@ public sealed class RoadsTests(RunningServer server) : IClassFixture<RunningServ
     }
 
     [Fact]
+    public async Task AfterAnEventNobodySetsOutForItsRoadButWhoIsThereComesBack()
+    {
+        var festival = MstExpedition.instance.list.Find(static row => row.eventId > 0)!;
+        var start = $$$"""{"mst_expedition_id":{{{festival.id}}},"team_data":{"seq":7,"slot1":{"unit_id":1},"support_index":5,"support_char_id":0}}""";
+        _game.Ask<JsonRpc.ExpeditionStartRes>("expedition/start", start);
+
+        var end = Stamps.Parse(MstWorld.instance.Search(festival.eventId)!.endAt);
+        await using var later = await ClockedServer.Start(server, end.AddDays(1).ToStamp());
+        later.Player.expedition_data = Expeditions.SetOut(festival.id, end);
+        later.Ask<JsonRpc.ExpeditionFinishRes>("expedition/finish", "{}");
+        Assert.Equal(RefusalCode.ExpeditionOver, Assert.Throws<RefusalException>(() => later.Ask<JsonRpc.ExpeditionStartRes>("expedition/start", start)).Code);
+    }
+
+    [Fact]
     public void TheDictionaryTellsWhomThePlayerHasOnlyMet()
     {
         var owned = _game.Player.units.Select(unit => UnitManager.GetSeriesID(unit.mst_id)).ToHashSet();

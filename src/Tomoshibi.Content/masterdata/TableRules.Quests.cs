@@ -173,9 +173,9 @@ static partial class TableRules
             .. Each(MstMissionNote.instance.list, "the mission exists", note => Has<MstMission>(note.mstMissionId)),
             .. Each(missions.Where(static mission => mission.groupId > 0), "its sheet and its note have a picture in MissionPictures", MissionPictures.Has),
 
-            .. Each(MstExpedition.instance.list, "its event is a world of events, and its group exists",
+            .. Each(MstExpedition.instance.list, "its event is a world of events that says when it begins, and its group exists",
                 way => Has<MstExpedition>(way.groupId)
-                    && (way.eventId == 0 || MstWorld.instance.Search(way.eventId)?.worldType == WorldType.SPEvent)),
+                    && (way.eventId == 0 || MstWorld.instance.Search(way.eventId) is { worldType: WorldType.SPEvent, startAt: not "" })),
             .. Each(MstExpedition.instance.list.Where(static way => way.IsRare), "the description says what is to be seen", way => way.description != ""),
             .. Each(panels, "the event exists", panel => Has<MstEvent>(panel.eventId)),
             .. Each(panels, "a tab has at most three panels", panel => panel is { param4: 0, param5: 0 }),

@@ -37,7 +37,7 @@ static class TeamMethods
         var player = call.Player;
         var chosen = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
         var expedition = MstExpedition.instance.Search(chosen?.groupId ?? 0);
-        Call.Require(expedition is not null, "この遠征には出発できません。");
+        Call.Require(expedition is not null && Expeditions.IsOpen(expedition, call.Now), "この遠征には出発できません。", RefusalCode.ExpeditionOver);
         Call.Require(!Expeditions.IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);

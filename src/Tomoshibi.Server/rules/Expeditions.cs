@@ -3,6 +3,10 @@ namespace Tomoshibi.Server;
 /// <summary>One party at a time is away on an expedition.</summary>
 static class Expeditions
 {
+    /// <summary>Destinations of events can be reached while their event runs.</summary>
+    public static bool IsOpen(MstExpedition.Param row, DateTime now) =>
+        row.eventId == 0 || MstWorld.instance.Search(row.eventId) is { } held && now.IsWithin(held.startAt, held.endAt);
+
     public static ExpeditionData SetOut(int expedition, DateTime now) => new()
     {
         mst_expedition_id = expedition,

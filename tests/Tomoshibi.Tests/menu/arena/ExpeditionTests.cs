@@ -29,6 +29,30 @@ public sealed class ExpeditionTests : IDisposable
         Assert.Equal(manager.IsInExpedition ? (1, 10L, 1) : (2, 20L, 9), (manager.SelectExpeditionMstId, unit.id, unit.level));
     }
 
+    /// <summary>The page and the list stay open as the event ends.</summary>
+    [Fact]
+    public void AnEventsDestinationIsOfferedAsLongAsTheEventRuns()
+    {
+        var manager = Arrive(null, null, isReceived: true);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.Expedition))!.Get<ExpeditionMenuView>()!;
+        page.BeginPageIn(null!, null!);
+        page.Callback_ExpeditionStageSelectDialog(2);
+        Frames.Run(0.1);
+        Assert.True(page.StartButton.Active);
+
+        page.OnButton_OpenExpeditionStageSelectDialog();
+        Frames.Run(0.1);
+        var list = ExpeditionStageSelectDialog.Instance!;
+        Assert.Equal([1, 2], list.Items.Select(static row => row.id));
+        MstWorld.instance.Search(31)!.endAt = At(-1);
+        Frames.Run(0.1);
+        Assert.Equal((0, false, true), (manager.SelectExpeditionMstId, page.StartButton.Active, page.DestinationButton.Active));
+
+        list.SelectStage(1);
+        Assert.Equal([1], list.Items.Select(static row => row.id));
+        Assert.Equal(0, manager.SelectExpeditionMstId);
+    }
+
     [Theory]
     [InlineData(null, null, "探索中のキャラはいません", "--:--:--")]
     [InlineData(-60, 60, "里の道", "01:00:0")]
@@ -115,7 +139,11 @@ public sealed class ExpeditionTests : IDisposable
 
     static ExpeditionManager Arrive(int? started, int? back, bool isReceived)
     {
-        TestRules.Set(new() { mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }] }, new()
+        TestRules.Set(new()
+        {
+            mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }, new() { id = 2, groupId = 2, eventId = 31 }],
+            mst_worlds = [new() { id = 31, worldType = WorldType.SPEvent, startAt = At(-60), endAt = At(60) }],
+        }, new()
         {
             units = [new() { id = 10, level = 1 }, new() { id = 20, level = 9 }],
             team_data = [.. Enumerable.Range(1, 7).Select(static number => new UserParty { seq = number, slot1 = new() { unit_id = 10 } })],

@@ -23,10 +23,17 @@ public sealed class ExpeditionManager : Component
     /// <summary>The party is under way, or back and not yet met.</summary>
     public bool IsInExpedition => ExpdStatus is ExpeditionStatusType.Doing or ExpeditionStatusType.Done;
 
-    /// <summary>The chosen destination, or that of the last party.</summary>
+    /// <summary>The chosen destination, or that of the last party; 0 when nobody can go there any more.</summary>
     public int SelectExpeditionMstId
     {
-        get => _selectedId != 0 && !IsInExpedition ? _selectedId : Player.ExpeditionData?.mst_expedition_id ?? 0;
+        get
+        {
+            var last = Player.ExpeditionData?.mst_expedition_id ?? 0;
+            if (IsInExpedition) return last;
+
+            var next = _selectedId != 0 ? _selectedId : last;
+            return MstExpedition.instance.Search(next) is { } row && IsOffered(row) ? next : 0;
+        }
         set => _selectedId = value;
     }
 
@@ -52,6 +59,10 @@ public sealed class ExpeditionManager : Component
             return text;
         }
     }
+
+    /// <summary>The player can send a party there now. Destinations of events are offered while their event runs.</summary>
+    public static bool IsOffered(MstExpedition.Param row) =>
+        !row.IsRare && (row.eventId < 1 || StageManager.GetEventIds().Contains(row.eventId));
 
     /// <summary>Takes over what the server has just answered.</summary>
     public void UpdateExpeditionStatus()

@@ -27,6 +27,7 @@ public sealed class ExpeditionMenuView : SubPageContent
 
     bool _comesFromQuests;
     ExpeditionStatusType _shown;
+    int _destination;
 
     static ExpeditionManager Manager => ExpeditionManager.Instance!;
 
@@ -84,7 +85,8 @@ public sealed class ExpeditionMenuView : SubPageContent
     {
         if (ExpeditionManager.Instance is not { } manager) return;
 
-        if (_shown != manager.ExpdStatus) UpdateUI();
+        // The destination changes by itself when its event ends.
+        if (_shown != manager.ExpdStatus || _destination != manager.SelectExpeditionMstId) UpdateUI();
         if (_shown == ExpeditionStatusType.Doing) Gauge.SetGauge(manager.ElapsedSec / (MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX) * 60f));
     }
 
@@ -102,15 +104,15 @@ public sealed class ExpeditionMenuView : SubPageContent
     void UpdateUI()
     {
         var (status, units) = (Manager.ExpdStatus, Manager.SelectUnitList);
-        _shown = status;
-        ExpeditionInfoView.SetItemData(Manager.SelectExpeditionMstId);
+        (_shown, _destination) = (status, Manager.SelectExpeditionMstId);
+        ExpeditionInfoView.SetItemData(_destination);
         for (var i = 0; i < UnitIcons.Length; i++)
         {
             UnitIcons[i].Node.Active = i < units.Count;
             if (i < units.Count) UnitIcons[i].SetItemData(units[i], UnitSort.Type.Level, i);
         }
 
-        var (isFree, hasDestination) = (!Manager.IsInExpedition, Manager.SelectExpeditionMstId > 0);
+        var (isFree, hasDestination) = (!Manager.IsInExpedition, _destination > 0);
         foreach (var place in EmptyPlaces) place.Active = isFree;
         (DestinationHint.Active, PartyHint.Active) = (isFree, isFree && units.Count > 0);
         DestinationButton.Active = isFree && !hasDestination;

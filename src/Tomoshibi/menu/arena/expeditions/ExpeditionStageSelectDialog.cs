@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Where to send the party. Destinations of events are offered while their event runs.</summary>
+/// <summary>Where to send the party.</summary>
 public sealed class ExpeditionStageSelectDialog : DialogBase
 {
     const string PrefabName = "PrefabExpeditionStageSelectDialog";
@@ -21,16 +21,24 @@ public sealed class ExpeditionStageSelectDialog : DialogBase
 
     public void SelectStage(int position)
     {
+        if (!ExpeditionManager.IsOffered(Items[position]))
+        {
+            NotificationMessage.Open("この遠征先へは、もう行けません");
+            ShowList();
+            return;
+        }
+
         SendMessageEnterCallback(Items[position].id);
         OnButton_Close();
     }
 
     protected override void OnCreated() => s_instance = this;
 
-    protected override void OnStarted()
+    protected override void OnStarted() => ShowList();
+
+    void ShowList()
     {
-        var events = StageManager.GetEventIds();
-        Items = MstExpedition.instance.list.FindAll(row => !row.IsRare && (row.eventId < 1 || events.Contains(row.eventId)));
+        Items = MstExpedition.instance.list.FindAll(ExpeditionManager.IsOffered);
         ItemScrollLimited.RefreshAll(Items.Count);
         ItemScrollLimited.ScrollReset();
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tomoshibi.Game.Common;
 
 namespace Tomoshibi;
 
@@ -46,7 +47,9 @@ public static partial class StageManager
         return null;
     }
 
-    public static int[] GetEventIds() => [.. (GetEventList() ?? []).Select(static world => world.id)];
+    /// <summary>Those that run now.</summary>
+    public static int[] GetEventIds() =>
+        [.. (GetEventList() ?? []).Where(static world => TimeUtil.IsInTerm(world.startAt, world.endAt)).Select(static world => world.id)];
 
     /// <summary>The event that is announced at that time; 0 when there is none.</summary>
     public static int GetVisibleEventWorldID(DateTime now) =>
