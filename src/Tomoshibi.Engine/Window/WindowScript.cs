@@ -22,6 +22,7 @@ public sealed class WindowScript
             type TEXT           compose TEXT        key NAME
             screenshot FILE     size WIDTH HEIGHT   read
         "see" waits for a text, "press" for a control with that label; both give up after a minute, or as "patience" says.
+        A "tap" does what a finger would: what is still on its way in may not take it yet, where "press" waits.
         "read" writes the texts on the screen to the log.
         --do -                                takes the steps from standard input, line by line, until it ends
         """;

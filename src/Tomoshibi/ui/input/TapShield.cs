@@ -1,13 +1,13 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Lies over a page or dialog that comes or goes, and takes its taps: the second of a double tap is meant neither for what has
-/// come up under the finger, nor for what has been uncovered there.
+/// Lies over a page, list or dialog that comes or goes, and takes its taps: the second of a double tap is meant neither for what
+/// has come up under the finger, nor for what has been uncovered there.
 /// </summary>
 public sealed class TapShield : Component
 {
-    // From one tap to the next, of those who take their time.
-    const float DoubleTap = 0.35f;
+    /// <summary>The longest time, in seconds, between two taps that were meant as one.</summary>
+    const float DoubleTap = 0.4f;
 
     // After a hitch (a dialog being built) the way in is still to come.
     const float LongestStep = 0.1f;
@@ -24,8 +24,8 @@ public sealed class TapShield : Component
     public static void Raise(int order) => Build(null).Add(new Canvas { SortingOrder = order });
 
     /// <summary>Over one layer of a canvas, and what lies below it.</summary>
-    /// <param name="isMoving">The shield stays as long as this says so.</param>
-    public static void Raise(Node layer, Func<bool> isMoving) => Build(isMoving).SetParent(layer);
+    /// <param name="isMoving">The shield stays at least as long as this says so.</param>
+    public static void Raise(Node layer, Func<bool>? isMoving = null) => Build(isMoving).SetParent(layer);
 
     protected override void OnFrame()
     {

@@ -59,14 +59,16 @@ public sealed class ExercisesPageTests : IDisposable
     public void WhoeverTapsAPlaceTwiceHasNotChosenAStage()
     {
         var page = Open();
+        _ = new UINode("Canvas") { Components = { new Canvas(), new EventSystem() }, Children = { page.Node } };
         Frames.Run(1);
-        Node.FindComponents<QuestExercisesSectionListItem>()[0].OnTap();
-        Frames.Run(0.1);
-        Node.FindComponents<QuestExercisesStageListItem>()[0].OnTap();
-        Assert.Equal(0, MenuGameData.Instance!.SelectStage.mst_id);
+        var row = Node.FindComponents<QuestExercisesSectionListItem>()[0].UINode;
+        var place = row.GetInParents<Canvas>()!.WorldToScreen(row.ToWorld(new(row.Rect.Center, 0)));
+        Tap(place);
+        Tap(place);
+        Assert.Equal((true, 0), (page._ScrollPanelStage.Active, MenuGameData.Instance!.SelectStage.mst_id));
 
         Frames.Run(0.5);
-        Node.FindComponents<QuestExercisesStageListItem>()[0].OnTap();
+        Tap(place);
         Assert.Equal(5010100, MenuGameData.Instance.SelectStage.mst_id);
     }
 
@@ -109,23 +111,15 @@ public sealed class ExercisesPageTests : IDisposable
         var page = Open();
         _ = new UINode("Canvas") { Components = { new Canvas(), new EventSystem() }, Children = { page.Node } };
         Frames.Run(0.5);
-        TapOpenTab();
+        var openTab = new Vector2(70, Screen.Height - 163);
+        Tap(openTab);
         Assert.Equal(SPQuestList.SPQuestOpenTab.Open, page.QuestList.TabIndexOpenClose);
         page.TabPush_OpenAndClose();
         Frames.Run(0.5);
         RowOf(0).OnTap();
         Frames.Run(0.5);
-        TapOpenTab();
+        Tap(openTab);
         Assert.True(page._ScrollPanelStage.Active);
-
-        static void TapOpenTab()
-        {
-            var place = new Vector2(70, Screen.Height - 163);
-            Input.PointerDown(place);
-            Frames.Run(0.05);
-            Input.PointerUp(place);
-            Frames.Run(0.05);
-        }
     }
 
     [Theory]
@@ -138,6 +132,14 @@ public sealed class ExercisesPageTests : IDisposable
         var window = SPQuestDetailWindow.Build();
         window.SetCountLimit(left, max, isOpen);
         Assert.Equal(isShown, window.m_LimitFrame.Active);
+    }
+
+    static void Tap(Vector2 place)
+    {
+        Input.PointerDown(place);
+        Frames.Run(0.05);
+        Input.PointerUp(place);
+        Frames.Run(0.05);
     }
 
     static QuestExercisesView Open()

@@ -3,9 +3,6 @@ namespace Tomoshibi;
 /// <summary>The training grounds: quests that open on some days of the week, or with a key. First the places, then their stages.</summary>
 public sealed partial class QuestExercisesView : SubPageContent
 {
-    /// <summary>The longest time, in seconds, between two taps that were meant as one.</summary>
-    const double DoubleTap = 0.4;
-
     public ItemScrollLimited _ScrollLimitedSection = null!;
     public ItemScrollLimited _ScrollLimitedStage = null!;
     public Node _ScrollPanelSection = null!;
@@ -35,7 +32,6 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     WinMoniker? _PrevMoniker;
     bool _showsStages;
-    double _enteredAt;
 
     /// <summary>When the list was last asked for.</summary>
     DateTime _askedAt = Time.LocalNow;
@@ -98,7 +94,8 @@ public sealed partial class QuestExercisesView : SubPageContent
         (Cache.SelectedSPQuestSectionIndex, Cache.SPQuestScrollStage) = (row.m_Index, 0);
         if (Section is { } section && QuestList.IsOpen(section))
         {
-            _enteredAt = Time.RealNow;
+            // Its stages appear under the finger.
+            TapShield.Raise(Node);
             ShowStages(section);
         }
         else OnButton_OpenSPQuest();
@@ -107,9 +104,6 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>Chooses whom to take along.</summary>
     public void OnButton_SelectStage(QuestExercisesStageListItem row)
     {
-        // Stages appear under the finger that has chosen their section: the second tap of a double tap isn't meant for them.
-        if (Time.RealNow < _enteredAt + DoubleTap) return;
-
         var now = Time.LocalNow;
         if (Section is not { } section || row.Quest is not { } quest) CreateError("不正なクエストパラメータです。", reload: true);
         else if (!section.IsOpen() && !section.IsForceOpen(now)) CreateError("このクエストは未開放です。", reload: true);
