@@ -199,7 +199,8 @@ static class RainyCamp
     {
         foreach (var (x, taste, color) in s_kitchens)
         {
-            Banner(canvas, x < 0 ? -48 : 28, taste, color);
+            // Beside the lanterns, which hang before them.
+            Banner(canvas, x < 0 ? -36 : 48, taste, color);
             foreach (var side in new[] { -1, 1 }) canvas.At(x + side * 58, 84, 0.44f, cushion => Household.Cushion(cushion, color.Darker(0.2f)));
             canvas.At(x, FireY, 0.72f, Fireplace);
             for (var i = -2; i < 2; i++) canvas.At(x + 14 + i * 28, 118 + i % 2 * 4, 0.44f, Household.Bowl);
@@ -275,12 +276,12 @@ static class RainyCamp
     static void Grandmother(SKCanvas canvas)
     {
         // Between the banners, so that one can still read them.
-        const float X = 3, Y = 50;
+        const float X = 21, Y = 56;
         FlatGlow(canvas, X, Y, 90, 0.4f, s_glow, 0.5f);
         // The stick lies on her shoulder, as her hands are full.
-        Rod(canvas, $"M{X + 4} {Y - 106} L{X + 12} {Y - 40}", 1.6f, s_wood, s_edge);
+        Rod(canvas, $"M{X + 4} {Y - 102} L{X + 12} {Y - 40}", 1.6f, s_wood, s_edge);
         Standing.Draw(canvas, Cast.Oichi, X, Y, 0.44f, (new(0xff, 0xec, 0xd8), new(0xb4, 0xa8, 0xd8)));
-        canvas.At(X, Y - 89, 0.56f, static umbrella =>
+        canvas.At(X, Y - 85, 0.56f, static umbrella =>
         {
             Shape(umbrella, "M-44 4 C-36 -30 34 -38 52 -4 C44 -8 36 -6 30 -1 C24 -6 16 -6 8 1 C0 -4 -8 -4 -14 3 C-22 -1 -34 -1 -44 4 Z", new(0xe8, 0x60, 0x50), new(0xa0, 0x38, 0x40), 2.4f);
             Line(umbrella, "M4 -27 C-8 -20 -14 -10 -14 3 M4 -27 C6 -18 8 -8 8 1 M4 -27 C18 -22 28 -12 30 -1", 1.6f, s_edge.WithAlpha(170));
