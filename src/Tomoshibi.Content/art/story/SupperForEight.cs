@@ -39,7 +39,7 @@ static class SupperForEight
         var (sin, cos) = MathF.SinCos(MathF.Tau * (number + 0.5f) / 8);
         var (x, y) = (sin * 236, -44 - cos * 102);
         // Nobody knows whose the last one is.
-        if (number < 7) canvas.At(x * 1.26f, y + (cos > 0 ? -4 : 18), 1 + y * 0.003f, cushion => Household.Cushion(cushion, s_cushions[number]));
+        if (number < 7) canvas.At(x * 1.2f + MathF.Sign(x) * 16, y + (cos > 0 ? -4 : 30), 1 + y * 0.003f, cushion => Household.Cushion(cushion, s_cushions[number]));
         canvas.At(x * (cos > 0 ? 0.78f : 0.88f), y + (cos > 0 ? 6 : -12), 1.2f + y * 0.003f, bowl => Household.Soup(bowl, isEmpty));
     }
 }
