@@ -272,7 +272,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         canvas.At(-32, 0, 1, pot =>
         {
             // It hangs between two poles.
-            foreach (var side in new[] { -1, 1 }) Rod(pot, $"M{side * 43} 116 L{side * -6} -18", 3.8f, wood, s_edge);
+            foreach (var side in new[] { -1, 1 }) Rod(pot, $"M{side * 38} 116 L{side * -6} -18", 3.8f, wood, s_edge);
             Line(pot, "M0 -4 V20", 1.6f, s_edge);
             Line(pot, "M-27 46 C-27 10 27 10 27 46", 3.4f, s_edge);
             Line(pot, "M-27 46 C-27 10 27 10 27 46", 1.6f, iron.Lighter(0.3f));
@@ -281,7 +281,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             Shape(pot, "M-27 44 C-18 39 18 39 27 44 C18 49 -18 49 -27 44 Z", new(0xf4, 0xc8, 0x88), new(0xc8, 0x88, 0x50), 0);
             Line(pot, "M-10 38 c-10 -12 6 -20 -4 -36 M10 38 c-8 -14 8 -22 0 -42", 5, new(0xff, 0xf0, 0xe8, 0x80), 2.4f);
         });
-        canvas.At(34, 0, 1, dish =>
+        canvas.At(39, 0, 1, dish =>
         {
             Shade(dish, 0, 118, 34, s_edge);
             Shape(dish, "M-12 74 C-8 92 -12 106 -24 116 C-14 123 14 123 24 116 C12 106 8 92 12 74 Z", wood, wood.Darker(0.6f), 2);
