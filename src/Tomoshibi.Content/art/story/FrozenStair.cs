@@ -47,6 +47,7 @@ static class FrozenStair
         Shape(canvas, "M-94 194 C-116 192 -106 168 -80 156 C-66 146 -54 154 -42 150 C-26 144 -12 154 4 150 C22 142 40 152 56 148 C76 144 86 156 96 164 C116 174 124 192 102 194 C60 199 -50 199 -94 194 Z", Winter.Snow, new(0x78, 0xa8, 0xdc), 1.2f);
 
         // Her star lies on one keg, she on the other.
+        foreach (var (x, half) in new[] { (-32f, 26f), (40, 34) }) Shade(canvas, x, 73, half, s_edge);
         canvas.RotateDegrees(-9, 60, 78);
         using var sleeper = SeikaAsleep.Paint();
         canvas.DrawImage(sleeper, SKRect.Create(-SeikaAsleep.Width / 2 * Size, 84 - SeikaAsleep.Height * Size, SeikaAsleep.Width * Size, SeikaAsleep.Height * Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
