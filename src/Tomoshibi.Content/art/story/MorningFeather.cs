@@ -30,7 +30,7 @@ static class MorningFeather
     {
         Lake(canvas);
         canvas.Save();
-        canvas.Place(33, -19, -20, 1.55f);
+        canvas.Place(36, -20, -20, 1.47f);
         Hands.Open(canvas, CloseUp.OwnSkin);
         canvas.Restore();
         canvas.At(-14, -50, 1, CloseUp.OwnSleeve);
