@@ -102,7 +102,7 @@ sealed class HouseRow(Random random, float y, float away, TownHour hour)
         for (var i = 0; i < parts.Length; i++)
         {
             using var path = parts[i].Detach();
-            var color = Palette.Mix(colors[i], hour.Haze, i == Dark ? _far * 0.4f : _far);
+            var color = Palette.Mix(colors[i], hour.Haze, i == Dark ? _far * 0.8f : _far);
             canvas.Fill(path, Brush.Down(path.Bounds, color.Lighter(lighter), color.Darker(darker)));
             outlines.AddPath(path);
         }
