@@ -54,12 +54,17 @@ static partial class Props
     public static void Beads(SKCanvas canvas)
     {
         Tone wood = new SKColor(0x9c, 0x4c, 0x38);
-        for (var i = 0; i < 17; i++)
+        using var neck = Brush.Path("M-34 -130 C-31 -60 -32 -30 -36 0 H46 C41 -30 40 -60 48 -130 Z");
+        canvas.Save();
+        canvas.ClipPath(neck, SKClipOperation.Difference, antialias: true);
+        // From behind the neck over both shoulders.
+        for (var i = 0; i < 21; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (1.12f - 1.24f * i / 16));
-            if (i != 8) canvas.Ball(6 + cos * 70, 18 + sin * 72, 11.5f, wood);
+            var (sin, cos) = MathF.SinCos(MathF.PI * (1.3f - 1.6f * i / 20));
+            if (i != 10) canvas.Ball(6 + cos * 68, 16 + sin * (sin < 0 ? 34 : 74), 11.5f, wood);
         }
 
+        canvas.Restore();
         canvas.Ball(6, 91, 14, Tone.Brass);
     }
 
