@@ -35,7 +35,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.Within(outline, _ =>
         {
             weave?.Invoke(canvas);
-            if (sleeve.Hang > 0) Hanging(canvas, tone, lining);
+            if (sleeve.Hang > 0) AdornHanging(canvas, tone, lining);
             Creases(canvas, tone);
         });
         if (sleeve.Hang > 0) Mouth(canvas, lining);
@@ -118,9 +118,15 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         if (sleeve.Hang == 0) return arm;
 
         using var whole = arm;
-        var (outward, r) = (MathF.Sign(_elbow.X - _wrist.X), sleeve.Elbow * size);
-        using var hanging = Brush.Path($"M{_wrist.X} {_wrist.Y - sleeve.Wrist * size} L{_wrist.X} {Low} C{_wrist.X + outward * 46 * size} {Low + 14 * size} {_elbow.X + outward * r} {_elbow.Y + 2.4f * r} {_elbow.X + outward * r * 0.99f} {_elbow.Y} L{_elbow.X} {_elbow.Y - r * 0.5f} Z");
+        using var hanging = Hanging();
         return whole.Op(hanging, SKPathOp.Union);
+    }
+
+    /// <summary>The cloth between wrist and elbow, and what hangs from it.</summary>
+    SKPath Hanging()
+    {
+        var (outward, r) = (MathF.Sign(_elbow.X - _wrist.X), sleeve.Elbow * size);
+        return Brush.Path($"M{_wrist.X} {_wrist.Y - sleeve.Wrist * size} L{_wrist.X} {Low} C{_wrist.X + outward * 46 * size} {Low + 14 * size} {_elbow.X + outward * r} {_elbow.Y + 2.4f * r} {_elbow.X + outward * r * 0.99f} {_elbow.Y} L{_elbow.X} {_elbow.Y - r * 0.5f} Z");
     }
 
     // Fullest below the shoulder.
@@ -205,11 +211,15 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     }
 
     /// <summary>The cloth below the forearm: a band before its mouth, and folds that fall from the elbow.</summary>
-    void Hanging(SKCanvas canvas, Tone tone, Tone lining)
+    void AdornHanging(SKCanvas canvas, Tone tone, Tone lining)
     {
         var (outward, top) = (MathF.Sign(_elbow.X - _wrist.X), _wrist.Y - sleeve.Wrist * size);
         var band = _wrist.X + outward * 22 * size;
-        canvas.Hem($"M{band} {top - 20} C{band + outward * 8 * size} {top + 60 * size} {band + outward * 6 * size} {Low - 20} {band} {Low + 30}", 15 * size, lining, lining.Lit);
+        using var fore = Fore();
+        using var hanging = Hanging();
+        using var lower = fore.Op(hanging, SKPathOp.Union);
+        // Up to the upper edge of the forearm, however steep it is, but not on over the upper arm.
+        canvas.Within(lower, _ => canvas.Hem($"M{band} {top - 70 * size} V{top - 20} C{band + outward * 8 * size} {top + 60 * size} {band + outward * 6 * size} {Low - 20} {band} {Low + 30}", 15 * size, lining, lining.Lit));
         foreach (var (at, length) in ((float, float)[])[(0.2f, 0.9f), (0.5f, 1), (0.75f, 0.8f)])
         {
             var (from, foot) = (OnFore(at * 0.6f), new SKPoint(_elbow.X + (_wrist.X - _elbow.X) * at, Low + 20));
@@ -219,7 +229,8 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
 
     void Mouth(SKCanvas canvas, Tone lining)
     {
-        var (top, foot) = (_wrist.Y - (sleeve.Wrist + 2) * size, Low + 1);
+        // It begins behind the hand: above, it would stick out of the sleeve.
+        var (top, foot) = (_wrist.Y - 12 * size, Low + 1);
         using var mouth = Brush.Path($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z");
         canvas.Form(mouth, lining, 6, 5);
     }
