@@ -49,6 +49,18 @@ public sealed class SkillTests
         Assert.All(shots, shot => Assert.True(shot.To - shot.From >= ShortestShot));
     }
 
+    /// <summary>Else they look out from behind whoever acts, or stand before the camera.</summary>
+    [Theory]
+    [MemberData(nameof(Skills))]
+    public void NobodyElseIsSeenFromNearby(int series, int number)
+    {
+        var timeline = Write(series, number);
+        var hidden = timeline.Tracks.OfType<SkillEffectTrack>().Single().Clips.Where(clip => ((SkillEffectAsset)clip.Asset!).effect!.Get<TLUnitFadeOut>() is
+            { m_SelectType: TLUnitFadeOut.SelectType.NoneFocusUnit or TLUnitFadeOut.SelectType.NoneFocusAndTargetUnits }).ToArray();
+        var near = timeline.Tracks.OfType<SkillPathCameraTrack>().Single().Clips.Where(clip => ((SkillPathCameraAsset)clip.Asset!).parentType != SkillMovingCameraAsset.PARENTTYPE.FIELD);
+        Assert.All(near, shot => Assert.Contains(hidden, clip => clip.Start <= shot.Start + 1e-6 && clip.End >= shot.End - 1e-6));
+    }
+
     [Theory]
     [MemberData(nameof(Skills))]
     public void OneLightAtATimeTintsASkill(int series, int number)

@@ -19,7 +19,7 @@ partial class Akari
         ready / 7 turn -55 twist -20 look -60 lean 14 hip -.15 -.2 0 FL .6 .1 R .3 -.6 -.3 blade .3 -.4 -.9 L .5 -.2 .3 / 5_ lean 18 / 6 turn 45 twist -60 look -60 hip .1 -.3 -.1 FL .17 .3 / 5~ ready lean 34 hip 0 -.3 .2 R .4 -.45 -.75 L .4 -.45 -.75 blade .2 .1 -1 / 8^ lean 38 / 2! hit at 1 lean 30 / 14_ hip 0 -.46 .5 lean 36 R -.6 -.6 .4 blade -.8 -.45 -.4 / 5 look 70 nod -4 / 10^ ready at 0 mouth 0
         0 face / 17 past / 26 pair / 54 wide
         20-62 goes 11 10 / 33 hit 5
-        13-33 fly flame orange lasting high .1 hook size .35 / 26-54 fade others targets / 33 arc 2.4 gold / 33 puff spark 16 orange / 34-50 puff flame 12 orange at self ahead -.5
+        13-33 fly flame orange lasting high .1 hook size .35 / 33 arc 2.4 gold / 33 puff spark 16 orange / 34-50 puff flame 12 orange at self ahead -.5
         33-42 tint orange .5 0 / 34 shake 2
         13 sound box D5 G5 D6 G6 every 5
         """;

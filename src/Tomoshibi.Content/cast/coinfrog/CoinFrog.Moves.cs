@@ -19,7 +19,7 @@ partial class CoinFrog
     public override string Skill => """
         home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 FR 0 0 4.8 FL 0 0 4.8 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 FR 0 0 4.9 FL 0 0 4.9 eyes 2 / 4! squash .45 hip 0 0 .5 FR 0 0 0 FL 0 0 0 R 0 L 0 / 9_ / 9 home
         0 low / 9 pair / 42 wide
-        4-46 goes 10 6 / 28 hit 3 / 9-42 fade others targets
+        4-46 goes 10 6 / 28 hit 3
         28 ring 2.6 gold / 28 puff glint 8 gold / 28 puff smoke 4 grey size .25 / 29 shake 2
         16 sound whistle / 28 sound taiko / 30 sound box G6 D7 every 2
         """;

@@ -23,7 +23,7 @@ partial class GateCrow
         home / 11 R 60 L 60 tip -8 squash 1.04 eyes 3 / 1! size 4.6 R -45 L -45 tip 26 lean 22 squash 1 / 5_ / 10 R 4 L 4 tip 22 lean 18 / 10_ size 5 R 12 L 12 tip 30 lean 22 / 6 R 26 L 26 tip 14 lean 6 / 5! R -42 L -42 tip 34 lean 30 / 6_ / 8 home size 1 R 60 L 60 / 14_ / 16 home
         0 boss / 12 temple / 54 sky / 84 wide
         62 hit 4
-        0-12 fade others / 12-62 fade others targets / 7-12 fade / 54-62 fade / 12-62 dome curtain / 47 shake 2 / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+        7-12 fade / 54-62 fade / 54-62 fade others targets / 12-62 dome curtain / 47 shake 2 / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
         5-19 tint black 1 / 19-54 tint night .4 / 54-62 tint black .3 1 / 62-84 tint morning .3 0
         12 sound taiko / 16 sound needle needle needle every 5 / 43 sound wind / 62 sound shelf
         """;
@@ -32,7 +32,7 @@ partial class GateCrow
     public override string GreatSkill => """
         home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
         0 boss / 14 theirs / 72 wide
-        0-14 fade others / 50 hit / 24-72 card flat 1.6 ring silver / 14-50 tint night .45 .45 / 50-62 tint violet .3 0
+        50 hit / 24-72 card flat 1.6 ring silver / 14-50 tint night .45 .45 / 50-62 tint violet .3 0
         14-20 fall 1.1 feather violet high 3 ahead -.5 / 20-54 card upright 1.1 feather violet lift .5 ahead -.5 / 20 puff spark 6 silver lift .1 ahead -.5
         21-27 fall 1.1 feather violet high 3 ahead .5 / 27-54 card upright 1.1 feather violet lift .5 ahead .5 / 27 puff spark 6 silver lift .1 ahead .5
         28-34 fall 1.1 feather violet high 3 aside -.4 / 34-54 card upright 1.1 feather violet lift .5 aside -.4 / 34 puff spark 6 silver lift .1 aside -.4

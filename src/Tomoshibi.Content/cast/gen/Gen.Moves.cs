@@ -19,8 +19,7 @@ partial class Gen
         ready / 4 R .4 -.25 .65 L .4 -.2 .65 grip 0 blade -.3 -.3 1 / 4 R .5 .05 .6 L .5 .05 .6 blade -1 0 .1 turn 0 twist 0 lean 0 FR .3 0 FL .3 0 / 14_ nod -4 / 7 R .2 .95 .1 L .2 .95 .1 hip 0 .03 -.1 lean -12 / 5_ lean -16 / 3! hit / 16_ hip 0 -.5 .4 / 12 ready mouth 0
         0 face / 21 pair / 30 above / 54 wide
         21-54 goes 0 0 / 37 hit 5
-        37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2
-        0-21 fade others / 21-54 fade others targets / 38 shake 3
+        37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2 / 38 shake 3
         37 sound taiko / 37 sound horn D3 / 52 sound iron
         """;
 
@@ -31,7 +30,7 @@ partial class Gen
         13-46 goes 0 0 front / 30 hit
         13-46 doors 15 / 28 shake 1.5
         28-44 puff smoke 6 grey at self aside -1.3 ahead .6 lift .1 reach .5 size .18 / 28-44 puff smoke 6 grey at self aside 1.3 ahead .6 lift .1 reach .5 size .18
-        25-46 fade others covered / 13-46 fade others targets / 14-46 tint night .25
+        25-46 fade others covered / 14-46 tint night .25
         30 sound horn G3
         """;
 }

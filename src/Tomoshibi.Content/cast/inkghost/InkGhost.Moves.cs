@@ -23,7 +23,7 @@ partial class InkGhost
     public override string Skill => """
         home / 8 tip -16 squash 1.08 lean -8 / 3_ / 3! tip 18 squash .9 lean 12 / 5_ / 12 tip 6 squash 1 R 40 L 40 bend 10 / 10 home
         0 face / 12 mark / 34 wide
-        12-34 fade others targets / 14-20 fly page ink high 1 size .6 / 20 hit 2
+        14-20 fly page ink high 1 size .6 / 20 hit 2
         20 puff smoke 6 ink size .35 / 20 puff drop 12 ink size .25 / 20-40 card .8 page paper at targets lift .75 near .5 spin 40
         14 sound drop / 20 sound paper
         """;

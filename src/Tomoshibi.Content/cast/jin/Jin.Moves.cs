@@ -20,7 +20,7 @@ partial class Jin
         0 face / 8 above / 50 wide
         8-50 goes 0 0 / 35 hit 4
         2-36 card flat 6 glow amber at targets ahead -1 lift .02 / 8-36 card flat 6 shadow black wide 2 at targets ahead -2.8 angle 180 lift .04 / 16 puff spark 8 steel lift .1 / 35-52 lane shard 8 violet black every 1 gap -.7 size .6 at targets
-        8-50 fade others targets / 2-35 tint night .4
+        2-35 tint night .4
         16 sound needle / 35 sound tear / 35 sound bass D2
         """;
 

@@ -20,7 +20,7 @@ partial class Ken
         0 face / 10 pair / 62 wide
         2-71 goes 10 8 / 37 hit 7 / 24 cry
         38-56 card 4.4 sun gold orange at targets aside 1.6 lift 1.5 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets / 37-41 blur .35
-        10-62 fade others targets / 38 shake 3 / 37-54 tint ember .5 0
+        38 shake 3 / 37-54 tint ember .5 0
         38 sound temple D4
         """;
 

@@ -23,7 +23,7 @@ partial class Kiln
         home / 8 squash .96 tip -3 / 5_ / 3! tip 6 squash 1.03 / 14_ / 12 home
         0 lord / 13 mark / 37 wide
         12-22 fall .8 flame orange high 3 / 22 hit 2
-        13-37 fade others targets / 22 puff flame 14 orange size .45 reach .9 / 22 ring 2 orange / 22-34 tint orange .25 0
+        22 puff flame 14 orange size .45 reach .9 / 22 ring 2 orange / 22-34 tint orange .25 0
         6 sound needle / 22 sound match
         """;
 

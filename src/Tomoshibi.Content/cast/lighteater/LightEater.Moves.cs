@@ -26,7 +26,7 @@ partial class LightEater
         home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
         0 boss / 14 jaws / 28 mark / 72 jaws / 92 wide
         14-92 goes 0 10 / 78 hit 4
-        0-14 fade others / 24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 14-92 fade others targets 0 / 34-72 heads / 28-72 drift glow 50 amber up at targets reach 2.4 size .2 / 72-78 tint black 1
+        24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 34-72 heads / 28-72 drift glow 50 amber up at targets reach 2.4 size .2 / 72-78 tint black 1
         78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
         24 sound breath / 40 sound box G4 D5 G5 D5 every 8 / 78 sound taiko
         """;
@@ -35,7 +35,7 @@ partial class LightEater
     public override string GreatSkill => """
         home / 14 tip -14 lean -12 squash 1.08 R 60 L 60 / 24_ tip -18 lean -16 squash 1.14 R 74 L 74 / 6! tip 8 lean 10 squash .92 R 10 L 10 eyes 0 / 14_ / 16 home
         0 boss / 14 theirs / 60 wide
-        0-14 fade others / 44 hit / 16-44 drift wisp 26 amber up at targets reach .5 size .5 / 16-44 drift wisp 30 amber in at self reach 4 size .5 / 44 flare .4 at targets lift .5
+        44 hit / 16-44 drift wisp 26 amber up at targets reach .5 size .5 / 16-44 drift wisp 30 amber in at self reach 4 size .5 / 44 flare .4 at targets lift .5
         16-58 tint night .5
         14 sound wind / 44 sound drop
         """;

@@ -19,7 +19,7 @@ partial class LostFlame
     public override string Skill => """
         home hip 0 .3 0 / 8 squash .8 eyes 1 / 4_ / 3! squash 1.25 tip 14 hip 0 .4 .6 / 8_ / 6 tip -8 eyes 0 / 12 home hip 0 .3 0
         0 low / 12 mark / 34 wide
-        12-34 fade others targets / 13-20 fly flame orange high .5 size .8 / 20 hit 2
+        13-20 fly flame orange high .5 size .8 / 20 hit 2
         20 puff flame 10 orange size .5 / 20-32 tint orange .25 0
         13 sound match
         """;
@@ -28,7 +28,7 @@ partial class LostFlame
     public override string GreatSkill => """
         home hip 0 .3 0 / 8 squash 1.2 / 4_ / 4! size .6 squash .9 eyes 0 / 12_ eyes 1 / 16 home hip 0 .3 0
         0 low / 14 mark / 36 wide
-        14-36 fade others targets / 12-22 fly flame amber high .7 size .8 / 22 hit
+        12-22 fly flame amber high .7 size .8 / 22 hit
         22 ring 1.6 green / 22-40 drift cross 8 green up at targets reach .7 / 22-40 card .6 flame amber at targets lift .6 near .4
         22 sound box G5 D6 every 4
         """;

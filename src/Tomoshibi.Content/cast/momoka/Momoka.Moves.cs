@@ -19,7 +19,7 @@ partial class Momoka
         ready / 6 hip 0 -.62 -.15 lean 42 nod -20 R .6 -.4 -.3 L .6 -.4 -.3 / 3_ / 5^ hip 0 0 .6 lean 20 R .3 .4 .6 L .3 .4 .6 / 30 ready hip 0 -.72 -.05 lean 24 nod -18 tilt 14 R .1 .2 .6 L -.1 -.85 .6 FR .3 .1 0 30 FL .3 .1 0 30 eyes -1 / 14_ tilt 20 / 8 ready eyes 1
         0 face / 12 mark / 49 face / 60 wide
         19 hit 1 / 24 hit 1 / 29 hit 1 / 35 hit 4
-        10-49 fade / 12-49 fade others targets
+        10-49 fade
         12-19 card .5 eyes gold aside -.7 lift .9 / 19-24 card .5 eyes gold aside .7 lift .8 / 24-29 card .5 eyes gold lift 1.5 / 29-35 card .5 eyes gold aside -.4 ahead .6 lift .4
         19 arc pink angle 20 / 24 arc pink angle 200 / 29 arc pink angle 100 / 35 arc 2 pink angle -40
         48-66 card .2 glow gold at right / 11-40 tint black .85 / 40 total

@@ -30,7 +30,7 @@ partial class NightMoth
     public override string GreatSkill => """
         home R 40 L 40 / 4 R -24 L -24 / 4 R 38 L 38 / 6 R -22 L -22 / 6 R 34 L 34 / 8 R -16 L -16 eyes 0 / 9 R 26 L 26 / 12 home
         0 face / 14 mark / 42 wide
-        14-42 fade others targets / 28 hit / 10-42 drift moon 9 blue down at targets reach .7 size .35 / 14-44 drift haze 8 ink down at targets reach .9 size 1 / 28 ring 1.6 violet
+        28 hit / 10-42 drift moon 9 blue down at targets reach .7 size .35 / 14-44 drift haze 8 ink down at targets reach .9 size 1 / 28 ring 1.6 violet
         6-44 tint night .4
         0 sound ocarina G4 D4 every 12
         """;

@@ -16,7 +16,7 @@ partial class Oichi
     public override string Attack => """
         ready / 9 hip 0 -.04 0 turn 0 twist 0 lean 12 R .1 -.45 .45 blade 0 .5 .9 L -.2 -.6 -.2 nod 6 / 9_ / 6! R .05 .2 .95 blade 0 .1 1 lean 18 nod -4 hip 0 -.08 .1 / 6 R .05 0 .8 blade 0 -.05 1 bend 8 / 6_ / 8 ready
         0 face / 9 pair / 38 wide
-        9-40 goes 0 0 / 24 hit 2 / 9-38 fade others targets
+        9-40 goes 0 0 / 24 hit 2
         24 puff spark 5 ember / 24 arc .9 ember angle 80
         20 sound iron
         """;

@@ -20,7 +20,7 @@ partial class ShadowWolf
         home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 22_ squash .87 tip -8 / 10 home
         & home squash .6 / 5^ squash 1.1 tip -14 lean -8 / 5! tip 16 lean 14 squash .9 / 12_ lean 15 / 8 home
         0 lord / 12 prey / 36 wide
-        8-38 shadow 9 7 / 20 hit 3 / 12-36 fade others targets
+        8-38 shadow 9 7 / 20 hit 3
         20 arc 1.7 violet / 20-30 arc 1.5 violet angle 70 / 20 puff wisp 8 violet size .6 / 8-18 puff smoke 4 soot at self size .25 lift .1
         6-38 tint night .35
         9 sound breath / 20 sound tear

@@ -25,7 +25,7 @@ partial class Shifu
     public override string Attack => """
         home / 6 squash .88 tip -8 eyes 3 / 4~ tip 4 / 4~ FR 0 .4 0 FL 0 -.4 0 / 4~ FR 0 -.4 0 FL 0 .4 0 / 4! squash .84 tip -16 hip 0 0 .4 FR 0 0 0 FL 0 0 0 / 4! tip 14 lean 16 squash .92 / 8_ / 6 tip 0 lean 0 eyes 0 / 6 home
         0 lord / 12 pair / 40 wide
-        4-46 goes 14 6 / 26 hit 3 / 0-40 fade others targets
+        4-46 goes 14 6 / 26 hit 3
         22-26 fly drop brown high .3 size .7 / 26 puff page 8 paper size .3 / 26 puff smoke 4 grey size .25
         8 sound wood wood wood wood every 3 / 26 sound iron
         """;

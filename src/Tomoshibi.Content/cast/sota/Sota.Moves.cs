@@ -18,7 +18,7 @@ partial class Sota
     public override string Skill => """
         ready / 7 turn 66 lean -14 L 0 .25 .97 R .3 .3 .05 off 0 .8 .6 hip 0 -.2 -.1 / 3_ lean -16 / 1! R .6 .4 -.5 mouth 1 / 5 L 0 .2 .97 R .34 .12 -.2 60 off 0 .2 1 hip 0 -.35 -.1 lean -4 / 2_ / 1! R .6 .15 -.6 / 5 L -.4 0 .9 off -.55 0 .85 R .3 0 -.2 60 hip 0 -.5 -.1 lean 8 / 2_ / 1! R .6 .1 -.6 / 7 ready turn 30 R .12 .5 .42 openR nod -8 lean -4 / 8_ lean -6 / 6 R .5 .85 -.2 eyes -1 / 8_ / 8 ready mouth 0
         0 face / 12 side / 33 theirs / 56 wide
-        0-12 fade others / 42 hit 2
+        42 hit 2
         11-20 drift feather 1 green on at weapon reach .1 size .4 / 19-28 drift feather 1 green on at weapon reach .1 size .4 / 27-42 fly feather green high .5 size .4
         43-60 drift page 6 paper down at targets reach .8
         11 sound string / 11 sound flute D5 / 19 sound string / 19 sound flute G5 / 27 sound string / 27 sound flute D6 / 42 sound wood wood wood every 3

@@ -29,7 +29,7 @@ partial class StoneLantern
     public override string GreatSkill => """
         home / 8 tip 6 roll 8 / 8 tip 6 roll -8 / 8 tip 0 roll 0 squash .94 / 10_ / 10 home
         0 face / 9 mark / 40 wide
-        9-40 fade others targets / 26 hit / 9-26 orbit 2 .6 glint silver spin 700 lift .1 size .3 at targets / 18-44 card flat 1.5 ring silver / 22-44 card flat 1.3 seal blue / 26 puff shard 8 silver size .35
+        26 hit / 9-26 orbit 2 .6 glint silver spin 700 lift .1 size .3 at targets / 18-44 card flat 1.5 ring silver / 22-44 card flat 1.3 seal blue / 26 puff shard 8 silver size .35
         6-40 tint ink .3
         8 sound needle needle every 9
         """;

@@ -18,7 +18,7 @@ partial class Tsuzuri
     public override string Skill => """
         ready / 7 L 0 -.1 .5 R -.32 -.02 .42 openR nod 22 / 8_ R -.26 -.08 .42 / 5 R .25 .75 .3 nod -6 / 6_ / 3! R .1 -.15 .95 nod 4 lean 8 / 13_ / 6 R .45 -.1 .6 L .1 -.2 .6 nod -10 lean 0 / 10_ look 14 / 3! R -.28 -.18 .5 L -.1 -.2 .5 nod 12 look 0 / 8 ready
         0 face / 17 theirs / 44 face / 61 wide
-        0-17 fade others / 29 hit 3 / 44-61 fade others
+        29 hit 3
         5-30 drift page 24 paper up at self ahead .2 aside -.7 lift .7 reach .4 / 15-34 orbit page 20 2.4 paper at field lift 1.7 / 29-37 card upright 4 bolt ink
         36-59 drift page 12 paper in reach 2
         17-29 tint ink .5 .5 / 29-40 tint silver .25 0

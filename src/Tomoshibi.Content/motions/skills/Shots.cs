@@ -43,6 +43,15 @@ static class Shots
 
     public static bool Knows(string name) => name is Wide or Follow || s_shots.ContainsKey(name);
 
+    /// <summary>Whom a shot from nearby isn't about: they would look out from behind somebody, or stand in the way. Null from afar, where all are seen.</summary>
+    public static TLUnitFadeOut.SelectType? Bystanders(string name) => name switch
+    {
+        Wide or Follow => null,
+        _ when s_shots[name].Frame == PARENTTYPE.FIELD => null,
+        "face" or "lord" or "boss" or "low" or "side" or "after" => TLUnitFadeOut.SelectType.NoneFocusUnit,
+        _ => TLUnitFadeOut.SelectType.NoneFocusAndTargetUnits,
+    };
+
     public static SkillFocusCameraAsset Close() => new()
     {
         focusCamera = Templates.Build(static () => new(Follow)

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Motions;
 /// A skill as a short text. The first line is the motion, in the words of all motions. The others say part by part what else happens,
 /// parted by "/" where several fit on a line; frames count from the start of the motion, 30 a second:
 /// <code>
-/// 0 face / 17 past / 54 wide       a shot from then on; "follow" closes in from the one before
+/// 0 face / 17 past / 54 wide       a shot from then on; "follow" closes in from the one before. From nearby, one sees only whom it is about
 /// 20-62 goes 11 10                 to the target and back, with the frames of both ways; or to the "front" line, and looks at the target from there
 /// 33 hit 5                         a blow, and the frames for which the world stands still
 /// 24 cry                           the person's shout; without it they shout at the start

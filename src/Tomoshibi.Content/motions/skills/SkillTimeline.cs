@@ -44,6 +44,7 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
                         .. hasBand ? [Clip(-Prelude, Prelude + BandLeaves, new SkillEffectAsset { effect = CutIn() })] : (TimelineClip[])[],
                         .. cries.Select(cry => Clip(shout, length - shout, new SkillEffectAsset { effect = cry.effect })),
                         .. score.All("shadow").Select(cue => Clip(cue.From, cue.FramesOr(30), new SkillEffectAsset { effect = ShowShadow() })),
+                        .. HideBystanders(length),
                         .. score.Pictures.SelectMany(cue => Kit.Show(cue, this)),
                         .. score.Sounds.Select(sound => Clip(sound.Frame, Math.Min(SoundLoads, length - sound.Frame), new SkillEffectAsset { effect = Hear(sound.Sound, sound.Take) })),
                     ],
@@ -136,15 +137,23 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
         return clip;
     }
 
-    IEnumerable<TimelineClip> Film(int length, bool follows)
+    IEnumerable<TimelineClip> Film(int length, bool follows) =>
+        from shot in ShotsUntil(length)
+        where shot.Name != Shots.Wide && follows == (shot.Name == Shots.Follow)
+        select Clip(shot.From, shot.Frames, follows ? Shots.Close() : Shots.Film(shot.Name, Seconds(shot.Frames)));
+
+    IEnumerable<TimelineClip> HideBystanders(int length) =>
+        from shot in ShotsUntil(length)
+        let bystanders = Shots.Bystanders(shot.Name)
+        where bystanders is not null
+        select Clip(shot.From, shot.Frames, new SkillEffectAsset { effect = Hide(bystanders.Value) });
+
+    static Node Hide(TLUnitFadeOut.SelectType whom) => Templates.Build(() => new("Bystanders") { Components = { new TLUnitFadeOut { m_SelectType = whom } } });
+
+    /// <summary>Each lasts until the next one begins.</summary>
+    IEnumerable<(string Name, int From, int Frames)> ShotsUntil(int length)
     {
         Cue[] shots = [.. score.Camera];
-        for (var i = 0; i < shots.Length; i++)
-        {
-            if (shots[i].Part == Shots.Wide || follows != (shots[i].Part == Shots.Follow)) continue;
-
-            var frames = (i + 1 < shots.Length ? shots[i + 1].From : length) - shots[i].From;
-            yield return Clip(shots[i].From, frames, follows ? Shots.Close() : Shots.Film(shots[i].Part, Seconds(frames)));
-        }
+        return shots.Select((shot, i) => (shot.Part, shot.From, (i + 1 < shots.Length ? shots[i + 1].From : length) - shot.From));
     }
 }
