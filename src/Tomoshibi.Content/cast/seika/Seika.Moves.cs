@@ -20,7 +20,7 @@ partial class Seika
         0 face / 14 sky / 55 face / 69 wide
         41 hit 4
         8-30 card 1 star silver at field lift 4 / 30-41 fall 2 star morning high 7 at field / 41 beam .8 gold / 41 ring 5 gold at field / 41 puff star 3 gold size .35 / 41 puff glint 6 gold
-        55-60 card .4 star morning at left / 61-77 drift star 1 morning up size .5 reach .1 lift 1.2 aside -.45 / 42 shake 3
+        26-62 card .4 star morning at left / 61-77 drift star 1 morning up size .5 reach .1 lift 1.2 aside -.45 / 42 shake 3
         14-41 tint night .5 .5 / 41-50 tint gold .6 0
         14 sound glass G5 D6 every 4 / 33 sound whistle / 41 sound boom / 46 sound glass D7
         """;
