@@ -92,15 +92,17 @@ static class LanternCoast
     static void Wood(SKCanvas canvas)
     {
         var random = new Random(9);
-        canvas.Glow(1226, 610, 130, Palette.Flame, 0.7f);
+        canvas.Glow(1266, 598, 120, Palette.Flame, 0.7f);
         Foliage.Firs(canvas, random, 16, 640, 0.4f, new(0x58, 0x40, 0x78), 1140, 1310);
         Foliage.Firs(canvas, random, 4, 652, 0.5f, new(0x30, 0x2c, 0x60), 1090, 1124);
-        canvas.At(1214, 630, 0.5f, beast =>
+        // Its face lies beside the last stage's lantern.
+        canvas.At(1256, 618, 0.44f, beast =>
         {
             beast.Translate(-62, -96);
             EatersWood.Sleeper(beast, new(5));
         });
-        Foliage.Firs(canvas, random, 4, 644, 0.5f, new(0x30, 0x2c, 0x60), 1296, 1326);
+        Foliage.Firs(canvas, random, 9, 650, 0.12f, new(0x30, 0x2c, 0x60), 1180, 1280);
+        Foliage.Firs(canvas, random, 5, 650, 0.2f, new(0x30, 0x2c, 0x60), 1270, 1336);
     }
 
     static void Village(SKCanvas canvas)
