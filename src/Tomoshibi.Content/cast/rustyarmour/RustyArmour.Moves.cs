@@ -25,7 +25,7 @@ partial class RustyArmour
     // The swing carries its arm away; it fetches it and says sorry.
     public override string Skill => """
         home / 10 tip -8 lean -14 R 95 L 20 hip 0 0 -.4 eyes 3 / 8_ R 104 lean -17 / 3! tip 12 lean 28 R -6 L 30 hip 0 0 .8 / 8_ lean 30 / 8 tip 24 lean 34 R -20 / 6 lean 20 tip 10 R 0 eyes 0 / 10 home
-        0 pair / 44 wide
+        0 lord / 14 pair / 44 wide
         6-50 goes 12 9 / 21 hit 3
         21 arc 2.6 rust / 21 puff shard 5 rust size .4 / 21 puff shard 4 rust size .3 at neighbours
         21 sound iron
