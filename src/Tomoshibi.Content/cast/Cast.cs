@@ -44,6 +44,7 @@ static class Cast
     public static Monster HoodedCrow { get; } = Add(new HoodedCrow());
     public static Monster LostFlame { get; } = Add(new LostFlame());
     public static Monster CoinFrog { get; } = Add(new CoinFrog());
+    public static Monster LodgerCrab { get; } = Add(new LodgerCrab());
     public static Monster LightEater { get; } = Add(new LightEater());
     public static Monster GateCrow { get; } = Add(new GateCrow());
 

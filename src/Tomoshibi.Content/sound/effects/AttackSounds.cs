@@ -41,6 +41,7 @@ static class AttackSounds
         Of("Croak", 0.6,
             new Stroke(new Gust(300, 620) { Flickers = 52, Width = 0.18, Peak = 0.6 }, 0, 60, 0.2),
             new(Chime.MusicBox, 0.16, 98, 0.1, 0.3), new(Chime.MusicBox, 0.2, 103, 0.1, 0.25)),
+        Of("Snip", 0.4, new Stroke(Chime.WoodBlock, 0, 79, 0.04, 0.7), new(Chime.WoodBlock, 0.1, 91, 0.04), new(new Gust(2600, 5600) { Width = 0.25, Peak = 0.8 }, 0.02, 60, 0.1, 0.6)),
         // Something very large closes its mouth.
         Of("Gulp", 1,
             new Stroke(new Gust(1500, 160) { Peak = 0.8 }, 0, 60, 0.4),
