@@ -44,8 +44,8 @@ sealed partial class LodgerCrab() : Monster(3001200, "宿蟹")
     // Its face is small beside its house.
     public override void PaintIcon(SKCanvas canvas)
     {
-        canvas.Scale(1.18f);
-        canvas.Translate(2, -24);
+        canvas.Scale(1.24f);
+        canvas.Translate(4, -10);
         Paint(canvas);
     }
 
