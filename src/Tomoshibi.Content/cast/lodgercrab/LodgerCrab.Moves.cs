@@ -28,7 +28,7 @@ partial class LodgerCrab
     public override string GreatSkill => """
         home turn 44 / 5 look 16 / 5 look -16 / 4 look 0 / 5! nod -92 squash .84 R 56 L 62 / 15_ squash .82 / 5 nod -30 R 20 / 8_ look 12 / 4! nod -92 R 56 look 0 / 7_ / 10 home
         0 boss / 58 wide
-        0-58 fade others / 19 hit / 19-34 tint black .6 / 34-44 tint black .35 / 44-56 tint black .6
+        19 hit / 19-34 tint black .6 / 34-44 tint black .35 / 44-56 tint black .6
         6 sound wood wood every 5 / 19 sound book / 30 sound wood wood wood every 4 / 44 sound book
         """;
 }
