@@ -28,7 +28,7 @@ public class UnitGrowthTests
         [
             new() { id = 1, groupId = 80, requireElec = 100, requireItemId1 = 10, requireItemAmount1 = 5 },
             new() { id = 2, groupId = 80, requireElec = 101 },
-            new() { id = 3, groupId = 80, requireBoardId1 = 1, requireBoardId2 = 2, requireElec = 1, requireUnitLevel = 11 },
+            new() { id = 3, groupId = 80, requireBoardId1 = 1, requireBoardId2 = 2, requireTypeBoards = 1, requireElec = 1, requireUnitLevel = 11 },
             new() { id = 9, groupId = 81, boardColor = SeedColorType.AwakeLock, requireSoulpiece = 10 },
         ],
         mst_items =
@@ -73,6 +73,7 @@ public class UnitGrowthTests
     [InlineData(10, 2, 100, 4, "", false)]
     [InlineData(10, 2, 101, 4, "", true)] // cell 2 needs no items
     [InlineData(11, 2, 1, 0, "1", true)] // cell 3 is open to those who have one cell before it
+    [InlineData(11, 2, 1, 0, "", false)]
     [InlineData(10, 2, 1, 0, "1", false)] // and whose level it asks for
     [InlineData(10, 2, 9999, 99, "1 2 3", false)]
     public void TheBoardIsMarkedWhenACellCanBeOpened(int level, int bond, int zec, int wood, string opened, bool expected)

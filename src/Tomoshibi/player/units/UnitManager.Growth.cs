@@ -38,17 +38,6 @@ public static partial class UnitManager
         unit is not null && UnitBoardManager.IsAbleToEnter(unit) && CanOpenAny(unit, PanelsOf(unit).Where(panel =>
             panel.panelType == SpherePanelType.Normal && panel.requireValue <= unit.favorite_level));
 
-    public static bool GetIsAbleToSphereBoardOpen(Unit unit, MstSphereBoard.Param cell)
-    {
-        if (UnitBoardManager.IsClearBoard(unit, cell.id) || !(Player.GetUser()?.zec >= cell.requireElec)) return false;
-        // The server asks for them too: without them, a mark would call the player to a board on which nothing can be done.
-        if (unit.level < cell.requireUnitLevel || unit.favorite_level < cell.requireUnitFavoriteLevel) return false;
-
-        var before = UnitBoardManager.GetAllRequireBoards(cell.id);
-        return (before.Count == 0 || before.Exists(required => UnitBoardManager.IsClearBoard(unit, required.id)))
-            && UnitBoardManager.IsEnoughMaterial(unit, cell.id);
-    }
-
     /// <summary>Some awakening of the unit is possible now.</summary>
     public static bool GetIsAbleToAwake(Unit? unit) =>
         unit is not null && CanOpenAny(unit, PanelsOf(unit).Where(panel => panel.panelType == SpherePanelType.Awake));
@@ -91,7 +80,7 @@ public static partial class UnitManager
         unit is null ? [] : UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id) ?? [];
 
     static bool CanOpenAny(Unit unit, IEnumerable<MstSphereBoardPanel.Param> panels) =>
-        CellsOf(panels).Any(cell => GetIsAbleToSphereBoardOpen(unit, cell));
+        CellsOf(panels).Any(cell => UnitBoardManager.GetOpenable(unit, cell));
 
     static IEnumerable<MstSphereBoard.Param> CellsOf(IEnumerable<MstSphereBoardPanel.Param> panels) =>
         panels.SelectMany(UnitBoardManager.GetSphereBoardsFromPanel);
