@@ -46,6 +46,38 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
     }
 
     [Fact]
+    public void TheLastCellOfTheBoardCompletesAUnit()
+    {
+        _game.SignUp("トモ");
+        _game.LogIn();
+        var id = Player.units![0].id;
+        var form = MstUnit.instance.list.FindLast(row => row.unitSeriesId == UnitManager.GetSeriesID(Player.units[0].mst_id))!;
+        var panels = UnitBoardManager.GetSphereBoardPanelMstFromUnit(form.id)!;
+        var last = UnitBoardManager.GetSphereBoardsFromPanel(panels[^1])[^1];
+        Change(player =>
+        {
+            var unit = player.OwnUnit(id);
+            (unit.mst_id, unit.level, unit.favorite_level, unit.awake_level, unit.sphere_board_level) = (form.id, form.levelCap, 5, 5, 4);
+            unit.sphere_panels =
+            [
+                .. panels.Select(panel => new UnitSphereBoardPanel
+                {
+                    panel_index = panel.panelIndex,
+                    panel_mst_id = panel.id,
+                    mst_sphere_board_ids = [.. UnitBoardManager.GetSphereBoardsFromPanel(panel).Where(cell => cell != last).Select(static cell => cell.id)],
+                }),
+            ];
+        });
+        Give([.. UnitBoardManager.GetBoardMaterialList(Player.SearchUnit(id)!, last.id).Select(static line => (RewardType.Item, line.MstItemID, line.Use))]);
+        Assert.False(UnitManager.GetCompleted(Player.SearchUnit(id)!));
+
+        var answer = _game.Call<JsonRpc.UnitOpen_sphereboardRes>((success, error) =>
+            Player.UnitOpen_sphereboard(id, last.id, panels[^1].panelIndex, success.Invoke, error));
+        Assert.True(UnitManager.GetCompleted(Player.SearchUnit(id)!));
+        Assert.All([answer.rewards_rank, answer.rewards_panel], Assert.NotEmpty!);
+    }
+
+    [Fact]
     public void ACardEvolvesAtTheShownPriceAndItsMaterialLeavesTheParty()
     {
         _game.SignUp("トモ");
@@ -66,14 +98,19 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
         Assert.Equal((card.id, 0), (Player.TeamData![0].slot1!.memoria_id1, Player.TeamData[0].slot2!.memoria_id1));
     }
 
-    void Give(params (RewardType Type, int Id, int Amount)[] goods)
+    void Give(params (RewardType Type, int Id, int Amount)[] goods) => Change(player =>
+    {
+        foreach (var (type, thing, amount) in goods) Goods.Give(player, type, thing, amount, default);
+        Goods.Give(player, RewardType.Gold, Goods.GoldItem, 100_000, default);
+    });
+
+    void Change(Action<PlayerState> change)
     {
         using (var store = new Store(server.Database))
         {
             var id = Player.GetUser()!.id;
             var player = ServerJson.Read<PlayerState>(store.LoadPlayer(id)!);
-            foreach (var (type, thing, amount) in goods) Goods.Give(player, type, thing, amount, default);
-            Goods.Give(player, RewardType.Gold, Goods.GoldItem, 100_000, default);
+            change(player);
             store.SavePlayer(id, player);
         }
 

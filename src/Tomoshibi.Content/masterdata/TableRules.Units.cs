@@ -18,7 +18,6 @@ static partial class TableRules
     static IEnumerable<string> Units()
     {
         var units = MstUnit.instance.list;
-        var panels = MstSphereBoardPanel.instance.list;
         return
         [
             .. Each(units, "the job exists, and its weaponType is the unit's weaponType1",
@@ -74,10 +73,6 @@ static partial class TableRules
             .. Each(PlayerUnits, "both level curves exist",
                 unit => MstUnitLevelExp.instance.list.Exists(row => row.type == unit.expTypeId)
                     && MstUnitFriendshipLevelExp.instance.list.Exists(row => row.type == unit.friendshipTypeId)),
-            .. Each(PlayerUnits, "the sphere board has panels",
-                unit => panels.Exists(panel => panel.groupId == unit.sphereBoardGroupId)),
-            .. Each(PlayerUnits, "the series has rewards for board ranks",
-                unit => Has<MstSphereReward>(unit.unitSeriesId)),
 
             .. Each(MstUnitEvolution.instance.list, "it leads to a unit of the same series",
                 row => SeriesOf(row.id) is var series and > 0 && series == SeriesOf(row.newUnitId)),
@@ -85,20 +80,8 @@ static partial class TableRules
                 row => MstUnit.instance.Search(row.newUnitId)?.modelId == row.newUnitId),
             .. Each(MstUnitEvolution.instance.list, "the materials exist",
                 row => Has<MstItem>(row.Materials.Select(material => material.Item))),
-            .. Each(MstSphereBoard.instance.list, "the cell is on a panel, and its materials exist",
-                cell => panels.Exists(panel => panel.rootId == cell.groupId)
-                    && HasOrNone<MstItem>(cell.requireItemId1, cell.requireItemId2, cell.requireItemId3)),
-            .. Each(panels, "the page has a place for each cell: twenty, and five for the awakening",
-                panel => MstSphereBoard.instance.list.Count(cell => cell.groupId == panel.rootId) <= (panel.panelType == SpherePanelType.Awake ? 5 : 20)),
-            .. Each(MstSphereBoard.instance.list, "the steps of the awakening have a colour of their own: by it the highest rank is counted",
-                cell => (cell.boardColor == SeedColorType.AwakeLock) == panels.Exists(panel => panel.rootId == cell.groupId && panel.panelType == SpherePanelType.Awake)),
-            .. Each(MstSphereBoard.instance.list, "it takes three kinds of things at most",
-                cell => new[] { cell.requireItemId1, cell.requireItemId2, cell.requireItemId3, cell.requireSoulpiece }.Count(part => part > 0) <= 3),
             .. Whole<MstItem>("there is one quartz of each size",
                 MstItem.instance.list.Where(item => item.subType == ItemSubType.Quartz).Select(item => item.param3).Order().SequenceEqual([1, 2, 3])),
-            .. Each(MstSphereBoard.instance.list, "the cells to open before are on the same panel",
-                cell => new[] { cell.requireBoardId1, cell.requireBoardId2, cell.requireBoardId3 }.All(
-                    before => before == 0 || MstSphereBoard.instance.Search(before)?.groupId == cell.groupId)),
         ];
     }
 

@@ -27,7 +27,7 @@ static partial class TableRules
         return
         [
             .. Ids(), .. Belongings(cast), .. Headgear(cast), .. Skills(cast), .. Terms(record),
-            .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
+            .. Units(), .. Boards(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(), .. Promises(),
         ];

@@ -76,6 +76,10 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstUnitText 100300: weapon1SkillTextA", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1003010).targetNumLv1 = 2 },
         { "MstUnitText 100200: weapon1SkillTextA tells the numbers of the skill (none of them is #{cycle})", tables => tables.mst_buffs!.Single(buff => buff.id == 1002010).cycleLv1 = 0 },
         { "MstEquipment 100101: disp2", tables => tables.mst_buffs!.Single(buff => buff.id == 9010).param1Lv1 = 5 },
+        { "MstUnit 100101: fifty cells", tables => tables.mst_sphere_boards = [.. tables.mst_sphere_boards!.Where(cell => cell.id != 10410)] },
+        { "MstUnit 100104: the last form can open every cell of its board (cell 10402 stays closed)", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 10402).requireBoardId1 = 10404 },
+        { "MstUnit 100204: the last form can open every cell of its board (cell 20410 stays closed)", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 20410).requireUnitLevel = 51 },
+        { "MstSphereBoard 10401: it gives one thing", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 10401).addHp = 10 },
         { "MstItem: the id 1 has", tables => tables.mst_items![1].id = 1 },
     };
 

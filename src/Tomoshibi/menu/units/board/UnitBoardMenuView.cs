@@ -87,7 +87,7 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     /// <summary>The rank's bar is full: the next one begins empty, if there is one.</summary>
     public void OnFullGauge()
     {
-        if (_WorkUnit.sphere_board_level >= UnitBoardManager.GetMaxSphereBoardLevel(_WorkUnit)) _RewardGetIcon.Active = true;
+        if (_WorkUnit.sphere_board_level >= UnitBoardManager.GetMaxSphereBoardLevel(_WorkUnit)) ShowReward(isTaken: true);
         else _TweenGauge.SetGauge(0);
     }
 
@@ -142,13 +142,15 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     {
         var open = UnitBoardManager.GetOpenSphereBoardsAmount(_WorkUnit);
         var isComplete = open >= UnitBoardManager.GetMaxSphereBoardsAmount(_WorkUnit);
-        (_RewardGetIcon.Active, _RewardAmount.Node.Active) = (isComplete, !isComplete);
+        ShowReward(isComplete);
         _TweenGauge.SetGauge(isComplete ? 1 : open % CellsPerRank / (float)CellsPerRank);
         if (isComplete || MstSphereReward.instance.Search(UnitManager.GetSeriesID(_WorkUnit.mst_id)) is not { } rewards) return;
 
         var nextRank = open / CellsPerRank + 1;
         _RewardAmount.Value = $"x{rewards.rankupRewardAmount + (rewards.rankA == nextRank ? rewards.rankRewardAmountA : 0)}";
     }
+
+    void ShowReward(bool isTaken) => (_RewardGetIcon.Active, _RewardAmount.Node.Active) = (isTaken, !isTaken);
 
     /// <summary>Shows the unit's values, and what the chosen cell would add to them.</summary>
     void UpdateUnitParam()

@@ -5,6 +5,7 @@ namespace Tomoshibi;
 /// <summary>The layout of the board page: the unit and its values at the left, its cells beside them, the chosen cell below.</summary>
 static class UnitBoardTemplate
 {
+    const int Panels = 4;
     const int Cells = 20;
     const int CellsPerColumn = 3;
     const float ColumnPitch = 131;
@@ -13,12 +14,16 @@ static class UnitBoardTemplate
     // Every second column lies lower.
     const float ColumnShift = 34;
 
+    // How far pairs stand from the middle: any steeper, and their threads would cross the texts below the cells.
+    const float PairPitch = 106;
+
     const float SideWidth = 296;
     const float BoardWidth = 920;
 
     // The side and the gap beside it push the board out of the page's middle.
     const float BoardMiddle = (SideWidth + 16) / 2;
 
+    static readonly Vector2 s_firstPlace = new(66, -42);
     static readonly string[] s_colors = ["Red", "Blue", "Green", "Purple", "White", "AwakeLock"];
 
     [Template(MenuPage.Folder + nameof(MenuPage.UnitBoard))]
@@ -27,7 +32,7 @@ static class UnitBoardTemplate
         Artwork.Open("Board");
         var page = new UnitBoardMenuView
         {
-            _SphereBoardPanelButtons = [.. Enumerable.Range(0, 3).Select(static _ => Tab())],
+            _SphereBoardPanelButtons = [.. Enumerable.Range(0, Panels).Select(static _ => Tab())],
             _ListRoots = List<SphereBoardRoot>(static () => Root()),
         };
         page._ListCells = List(() => Cell(page.OnClickCell));
@@ -47,14 +52,25 @@ static class UnitBoardTemplate
 
     static SphereBoardList List<T>(Func<T> build) where T : SphereBoardBase
     {
-        var items = Enumerable.Range(0, Cells).Select(i =>
+        var items = Enumerable.Range(0, Cells).Select(_ =>
         {
-            var (column, row) = (i / CellsPerColumn, i % CellsPerColumn);
             var item = build();
-            (item.UINode.Anchor, item.UINode.AnchoredPosition) = (Point.TopLeft, new(66 + column * ColumnPitch, -42 - row * RowPitch - column % 2 * ColumnShift));
+            item.UINode.Anchor = Point.TopLeft;
             return item;
         }).ToArray();
         return new UINode(typeof(T).Name).Add(new SphereBoardList { _Objects = items }).Filling().With(items);
+    }
+
+    /// <summary>Where a cell stands. Half as many cells reach as far: one and two by turns stand in a column.</summary>
+    /// <param name="cell">The cell's place on the panel, from 0.</param>
+    /// <param name="cells">How many the panel has.</param>
+    public static Vector2 PlaceOf(int cell, int cells)
+    {
+        var (column, row) = (cell / CellsPerColumn, cell % CellsPerColumn);
+        if (cells > Cells / 2) return s_firstPlace + new Vector2(column * ColumnPitch, -row * RowPitch - column % 2 * ColumnShift);
+
+        var (step, height) = row switch { 0 => (0, 0), 1 => (1, PairPitch), _ => (1, -PairPitch) };
+        return s_firstPlace + new Vector2((column * 2 + step) * ColumnPitch, height - RowPitch);
     }
 
     static SphereBoardCell Cell(Action<SphereBoardCell> tapped)
