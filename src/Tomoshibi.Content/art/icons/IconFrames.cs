@@ -29,6 +29,10 @@ static class IconFrames
         (new(0x24, 0x4a, 0x6a), new(0x70, 0xd0, 0xd8), new(0xff, 0xff, 0xe0)),
     ];
 
+    /// <summary>The highest frame has all colours of a dawn, so that it is known at a glance from the silver one.</summary>
+    static readonly SKColor[] s_dawn =
+        [new(0xff, 0xf0, 0xa8), new(0xff, 0xb4, 0x50), new(0xff, 0x70, 0xa8), new(0xa8, 0x7c, 0xff), new(0x68, 0xe4, 0xf0), new(0xff, 0xf8, 0xc8)];
+
     static readonly SKColor[] s_memoriaClasses =
         [new(0xd8, 0x48, 0x3c), new(0x3c, 0x7c, 0xd8), new(0x3c, 0xa8, 0x5c), new(0xc0, 0x80, 0x30), new(0x80, 0x50, 0xb8)];
 
@@ -123,7 +127,8 @@ static class IconFrames
             StrokeWidth = width,
             Shader = SKShader.CreateLinearGradient(
                 new(area.Left, area.Top), new(area.Right, area.Bottom),
-                [light, metal, dark.Lighter(0.12f), metal, light, metal], [0, 0.2f, 0.44f, 0.6f, 0.82f, 1], SKShaderTileMode.Clamp),
+                rank == s_metals.Length - 1 ? s_dawn : [light, metal, dark.Lighter(0.12f), metal, light, metal],
+                [0, 0.2f, 0.44f, 0.6f, 0.82f, 1], SKShaderTileMode.Clamp),
         })
             canvas.DrawPath(band, paint);
         canvas.Stroke(inner, 0.9f, light.WithAlpha(200));

@@ -42,7 +42,8 @@ static class DictionaryTemplate
         var veil = Theme.Frame("PlatePlain").Filling(3, 3, 3, 3).With(Theme.Caption("未所持", Theme.SmallText));
         (veil.Color, veil.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
         var fresh = Theme.Picture("BadgeNew").At(Point.TopRight, 8, 6);
-        var completed = Theme.Tag("極", Theme.Brass, 36).At(Point.BottomLeft, -4, -4);
+        // Above the stars, of which it would cover one.
+        var completed = Theme.Tag("極", Theme.Brass, 36).At(Point.BottomLeft, -6, 24);
         (cell._Picture, cell._Undiscovered, cell._NotPossession) = (picture.Node, unknown.Node, veil.Node);
         (cell._New, cell._Completed) = (fresh.Node, completed.Node);
         cell._Label = Theme.Caption("", Theme.SmallText, Theme.Moonlight).Sized(size + 24, 24).At(Point.Bottom, 0, -28);
