@@ -13,8 +13,10 @@ static partial class TableRules
         var people = PlayerUnits.GroupBy(unit => unit.unitSeriesId).Select(forms => forms.MinBy(form => form.grade)!.id).ToHashSet();
         return
         [
-            // Soul pieces come from units that are drawn a second time.
             .. Each(HeldItems.Where(item => item.subType != ItemSubType.SoulPiece), "something brings it", item => items.Contains(item.id)),
+            .. Each(HeldItems.Where(item => item.subType == ItemSubType.SoulPiece), "a shop sells it without limit: the last awakenings take more than summons ever bring",
+                piece => MstItemshopItem.instance.list.Exists(
+                    goods => goods.mstId == piece.id && MstItemshopList.instance.Search(goods.mstItemshopListId) is { intervalValue: 0 })),
             .. Each(HeldItems.Where(item => IsTakenByGrowth(item.id)), "a stage or an expedition brings what boards and evolutions take",
                 item => IsFound(item.id)),
             .. Each(PlayerUnits.Where(unit => !people.Contains(unit.id)), "an evolution leads to it",
