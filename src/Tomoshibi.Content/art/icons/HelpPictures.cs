@@ -104,10 +104,10 @@ static class HelpPictures
     }
 
     static void CardGrowth(PageSketch page) => CardBench(page, "翠環録の強化").Icons(520, 230, 130, s_cards[1..6])
-        .Values(520, 474, 300, 34, ("Lv.", "8 → 15"), ("HP", "122 → 186")).Values(900, 474, 320, 34, ("ATK", "54 → 84"), ("DEF", "31 → 47"));
+        .Values(520, 474, 300, 34, ("Lv.", "8 → 15"), ("HP", "110 → 172")).Values(900, 474, 320, 34, ("ATK", "43 → 66"), ("DEF", "12 → 18"));
 
     static void CardEvolution(PageSketch page) => CardBench(page, "翠環録の進化").Icons(520, 230, 130, s_cards[0], s_cards[^1]).Word("★★ → ★★★", 850, 295, 52, isGold: true)
-        .Values(520, 474, 300, 34, ("最大Lv.", "20 → 25"), ("HP", "49 → 77")).Values(900, 474, 320, 34, ("ATK", "21 → 33"), ("DEF", "6 → 9"));
+        .Values(520, 474, 300, 34, ("効果", "4% → 6%"), ("HP", "49 → 77")).Values(900, 474, 320, 34, ("ATK", "21 → 33"), ("DEF", "6 → 9"));
 
     static PageSketch CardBench(PageSketch page, string title) => page.Place("PlaceLibrary", title)
         .Icons(90, 170, 340, s_cards[0]).Part("Glass", 490, 160, 766, 240).Word("重ねる札", 520, 194, 28, isGold: true).Part("Glass", 490, 420, 766, 136);
