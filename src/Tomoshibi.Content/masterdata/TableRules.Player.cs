@@ -45,6 +45,8 @@ static partial class TableRules
             .. Whole<MstEquipmentLevel>("there is a row for each rarity, 1 to 5", HasRun<MstEquipmentLevel>(1, 5)),
             .. Each(user, "the id is the level, without gaps", row => row.id == row.level && row.id <= user.Count),
             .. Each(cards, "the id is the level, without gaps", row => row.id == row.level && row.id <= cards.Count),
+            .. Whole<MstEquipmentLevelExp>("there is a row for each level of a card: at a levelCap without one, an enhancement would take all experience away",
+                HasRun<MstEquipmentLevelExp>(1, MemoriaManager.MaxLevel)),
             .. Whole<MstUserLevelExp>("totals rise from 0", user is [{ exp: 0 }, ..] && Rises(user.Select(row => row.exp))),
             .. Whole<MstEquipmentLevelExp>("totals rise from 0",
                 cards is [{ exp: 0 }, ..] && Rises(cards.Select(row => row.exp))),
@@ -157,9 +159,13 @@ static partial class TableRules
         .. Each(MstExpedition.instance.list, "the rewards exist",
             row => Exists(row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1) && Exists(row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2)
                 && Exists(row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3) && Exists(row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4)),
-        .. Each(MstSphereReward.instance.list, "the rewards exist",
-            row => Exists(row.rankupRewardType, row.rankupRewardId, row.rankupRewardAmount)
-                && Exists(row.rankRewardTypeA, row.rankRewardIdA, row.rankRewardAmountA)),
+        .. Each(MstSphereReward.instance.list, "the rewards exist", row => new[]
+        {
+            (row.normalRewardType, row.normalRewardId, row.normalRewardAmount), (row.awakeRewardType, row.awakeRewardId, row.awakeRewardAmount),
+            (row.rankupRewardType, row.rankupRewardId, row.rankupRewardAmount),
+            (row.rankRewardTypeA, row.rankRewardIdA, row.rankRewardAmountA), (row.rankRewardTypeB, row.rankRewardIdB, row.rankRewardAmountB),
+            (row.rankRewardTypeC, row.rankRewardIdC, row.rankRewardAmountC), (row.rankRewardTypeD, row.rankRewardIdD, row.rankRewardAmountD),
+        }.All(static reward => Exists(reward.Item1, reward.Item2, reward.Item3))),
     ];
 
     static bool Exists(RewardType type, int id, int amount = 1) => type switch

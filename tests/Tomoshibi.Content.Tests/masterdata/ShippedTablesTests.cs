@@ -80,6 +80,9 @@ public sealed class ShippedTablesTests : IDisposable
         { "MstUnit 100104: the last form can open every cell of its board (cell 10402 stays closed)", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 10402).requireBoardId1 = 10404 },
         { "MstUnit 100204: the last form can open every cell of its board (cell 20410 stays closed)", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 20410).requireUnitLevel = 51 },
         { "MstSphereBoard 10401: it gives one thing", tables => tables.mst_sphere_boards!.Single(cell => cell.id == 10401).addHp = 10 },
+        { "MstSphereReward 100100: the rewards", tables => tables.mst_sphere_rewards!.Single(row => row.id == 100100).awakeRewardId = 7 },
+        { "MstEquipmentLevelExp: there is a row", tables => tables.mst_equipment_level_exps = tables.mst_equipment_level_exps![..^1] },
+        { "MstItem 4005: a shop sells", tables => tables.mst_itemshop_lists!.Single(offer => offer.id == 338).intervalValue = 5 },
         { "MstItem: the id 1 has", tables => tables.mst_items![1].id = 1 },
     };
 
