@@ -64,21 +64,31 @@ public static class LoginController
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
     public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
-        if (HasAnotherAccount()) onSuccess?.Invoke();
-        else Client.AuthSignup(name, JsonRpc.NewGuid(),
-            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError, onAnother: onSuccess), onError, Retry);
+        if (HasAnotherAccount(authid))
+        {
+            onSuccess?.Invoke();
+            return;
+        }
+
+        var known = authid;
+        Client.AuthSignup(name, JsonRpc.NewGuid(),
+            response => TakeAccount(response, response.aid, response.skey, known, onSuccess, onError, onAnother: onSuccess), onError, Retry);
     }
 
     /// <summary>Takes over an account from another device.</summary>
-    public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
+    public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        var known = authid;
         Client.AuthTransfer(JsonRpc.NewGuid(), code, pass,
-            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError,
+            response => TakeAccount(response, response.aid, response.skey, known, onSuccess, onError,
                 // The code stays valid. Entered again, it comes with a warning that this new company would be lost.
                 onAnother: () => onError("この端末で、別の旅団がはじまりました。\n引き継ぐときは、もう一度お試しください。")), onError, Retry);
+    }
 
-    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login([.. accounts.Union(missedAccounts)], onSuccess, onError);
+    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
+        Login([.. accounts.Union(missedAccounts)], authid, onSuccess, onError);
 
-    static void Login((string Id, string Key)[] candidates, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    static void Login((string Id, string Key)[] candidates, string known, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
         isAccountUnknown = false;
@@ -89,7 +99,7 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
-                if (isAccountUnknown && candidates.Length > 1) Login(candidates[1..], onSuccess, onError);
+                if (isAccountUnknown && candidates.Length > 1) Login(candidates[1..], known, onSuccess, onError);
                 else onError(response.errmsg);
                 return;
             }
@@ -97,11 +107,9 @@ public static class LoginController
             notice = response.errmsg ?? notice;
             // Saved again at each login: then both copies of the file hold the account, and a damaged one is replaced. Another account
             // under folderName stays: an earlier version may have saved it nowhere else.
-            if (!HasAnotherAccount()) Keep(aid, skey, saveNames.Where(static name => name != folderName || AccountOf(folderName).Id == ""));
+            if (!HasAnotherAccount(known)) Keep(aid, skey, saveNames.Where(static name => name != folderName || AccountOf(folderName).Id == ""));
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
-            // Players of another folder, or of another server, have their own company on the same device.
-            if (PPlayerPrefs.GetString(MarkedKey, aid) != aid) ForgetCompany();
-            PPlayerPrefs.SetString(MarkedKey, aid);
+            ClaimMarks(aid);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
         }, onError, Retry);
@@ -175,16 +183,18 @@ public static class LoginController
     static (string Id, string Key) AccountOf(string name) =>
         (SPlayerPrefs.GetString($"authid:{name}", ""), SPlayerPrefs.GetString($"saltkey:{name}", ""));
 
-    /// <summary>Reads the saved accounts anew: a second window of the game may have got one since, which must not be overwritten unasked.</summary>
-    static bool HasAnotherAccount()
+    /// <summary>
+    /// Reads the saved accounts anew: this window, or a second one of the game, may have got another since, which must not be overwritten unasked.
+    /// </summary>
+    /// <param name="known">The account that was here when the request was sent.</param>
+    static bool HasAnotherAccount(string known)
     {
-        var known = authid;
         SPlayerPrefs.Load();
         return isSignuped && authid != known;
     }
 
     static void TakeAccount(
-        Response response, string? aid, string? skey, Action? onSuccess, JsonRpc.OnErrorCallback onError, Action? onAnother)
+        Response response, string? aid, string? skey, string known, Action? onSuccess, JsonRpc.OnErrorCallback onError, Action? onAnother)
     {
         TallyCall.LogSignUp("normal", response.res == Response.SUCCESS);
         if (response.res != Response.SUCCESS)
@@ -193,14 +203,15 @@ public static class LoginController
             return;
         }
 
-        if (HasAnotherAccount())
+        if (HasAnotherAccount(known))
         {
             onAnother?.Invoke();
             return;
         }
 
         if (isAccountUnknown) RememberMissed();
-        var hadAnother = isSignuped;
+        // Earlier versions didn't note whose marks these are: the next login would take them for the new company's.
+        if (isSignuped) ClaimMarks(authid);
         if (!Keep(aid, skey, saveNames))
         {
             // The account was saved nowhere: after the game is closed, nobody could open it any more.
@@ -209,17 +220,28 @@ public static class LoginController
             return;
         }
 
-        if (hadAnother) ForgetCompany();
         isAccountUnknown = false;
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
     }
 
-    /// <summary>What this device remembers of a company, such as finished sheets and features seen opening, isn't true of the next one.</summary>
-    static void ForgetCompany()
+    /// <summary>
+    /// What this device remembers of a company, such as finished sheets and features seen opening, isn't true of another one: one that was
+    /// begun or taken over since, or that plays among other players.
+    /// </summary>
+    static void ClaimMarks(string company)
     {
-        PPlayerPrefs.DeleteAll();
-        NewItemInfoManager.Forget();
+        if (PPlayerPrefs.GetString(MarkedKey, company) != company)
+        {
+            NewItemInfoManager.Forget();
+            PPlayerPrefs.DeleteAll();
+        }
+
+        // Files that couldn't be deleted still name the other company. The next login tries again.
+        if (PPlayerPrefs.HasKey(MarkedKey)) return;
+
+        PPlayerPrefs.SetString(MarkedKey, company);
+        PPlayerPrefs.Save();
     }
 
     static string NameOfMissed(int number) => $"missed {number}:{savePrefix}";

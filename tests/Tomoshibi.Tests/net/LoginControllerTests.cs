@@ -11,15 +11,15 @@ public sealed class LoginControllerTests : IDisposable
 
     public LoginControllerTests()
     {
-        Files.Persistent = _folder;
-        SPlayerPrefs.Unload();
+        (Files.Persistent, Files.Cache) = (_folder, _folder);
+        Restart();
     }
 
     public void Dispose()
     {
         (LocalServer.Players, Web.TrustedCertificate) = (_usual, null);
         _server.Dispose();
-        SPlayerPrefs.Unload();
+        Restart();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -95,11 +95,14 @@ public sealed class LoginControllerTests : IDisposable
 
     /// <summary>New players would miss the sheets that another company has finished, and see no feature open.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhatTheCompanyBeforeHasSeenIsNotHeldToBeSeenByTheNext(bool isTakenOver)
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    // Earlier versions didn't note whose marks they kept.
+    [InlineData(true, false)]
+    public void WhatTheCompanyBeforeHasSeenIsNotHeldToBeSeenByTheNext(bool isTakenOver, bool isNoted)
     {
         SignUp("old");
+        if (isNoted) LogIn();
         MissionManager.IsBeginnersPanelAllCompleted = true;
         _server.Answer = _ => GameServerDouble.Plain("""{"res":20001}""");
         LoginController.Login(null, _errors.Add);
@@ -110,7 +113,31 @@ public sealed class LoginControllerTests : IDisposable
         if (isTakenOver) LoginController.AuthTransfer("CODE", "lantern1", null, _errors.Add);
         else LoginController.Signup("トモ", null, _errors.Add);
         Frames.Until(static () => LoginController.authid == "next");
+        Restart();
+        LogIn();
         Assert.False(MissionManager.IsBeginnersPanelAllCompleted);
+    }
+
+    [Fact]
+    public void AnUpdateKeepsWhatTheCompanyHasSeen()
+    {
+        KeepAsEarlierVersionsDid("own");
+        MissionManager.IsBeginnersPanelAllCompleted = true;
+        LogIn();
+        Assert.True(MissionManager.IsBeginnersPanelAllCompleted);
+    }
+
+    [Fact]
+    public void ALoginDoesNotBringBackACompanyInWhosePlaceAnotherCameMeanwhile()
+    {
+        SignUp("old");
+        _server.Answer = static request => GameServerDouble.Plain(
+            request.Path.EndsWith("login") ? """{"logged_in_at":"now"}""" : """{"aid":"moved","skey":"secret"}""");
+        LoginController.AuthTransfer("CODE", "lantern1", null, _errors.Add);
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
+        Restart();
+        Assert.Equal("moved", LoginController.authid);
     }
 
     [Fact]
@@ -288,6 +315,12 @@ public sealed class LoginControllerTests : IDisposable
         Frames.Until(() => _errors.Count > 0);
 
         Assert.Single(_server.Requests);
+    }
+
+    static void Restart()
+    {
+        PPlayerPrefs.Unload();
+        SPlayerPrefs.Unload();
     }
 
     static void KeepAsEarlierVersionsDid(string account)
