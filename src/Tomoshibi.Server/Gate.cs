@@ -147,7 +147,13 @@ sealed class Gate(GameServer server, ILogger log)
     {
         var player = call.Player;
         var updates = StateDelta.Updates(before, player);
-        if (player.is_client_behind) StateDelta.AddPlayer(updates, player);
+        if (player.is_client_behind)
+        {
+            StateDelta.AddPlayer(updates, player);
+            // The game asks for them only once: it would go on offering rewards that it has, and each would be refused.
+            updates.mission_list = [.. player.mission_list];
+        }
+
         player.last_removals = StateDelta.Removals(before, player, player.is_client_behind ? player.last_removals : null);
         player.is_client_behind = false;
         call.Reload?.Invoke(updates, player);

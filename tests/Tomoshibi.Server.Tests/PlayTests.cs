@@ -165,6 +165,22 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public void ARewardThatWasHandedOutWithoutAnAnswerIsNotOfferedAfterTheNext()
+    {
+        const int SummonOnce = 20103;
+        Enter();
+        Draw();
+        _game.Call<JsonRpc.MissionRes>((success, error) => Player.Mission(success.Invoke, error));
+        GiveUp(static onError => Player.MissionReceive([SummonOnce], _ => { }, onError));
+        Assert.Equal(MissionStatus.Achived, Status());
+
+        _game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        Assert.Equal(MissionStatus.Completed, Status());
+
+        static MissionStatus Status() => Player.MissionList!.Single(static mission => mission.mst_mission_id == SummonOnce).status;
+    }
+
+    [Fact]
     public void APartySavedWithoutAnAnswerIsThereWithTheNext()
     {
         Enter();

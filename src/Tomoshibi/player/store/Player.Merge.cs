@@ -39,8 +39,10 @@ public static partial class Player
         memorias = Merge(memorias, data.memorias, KeyOf);
         if (data.mission_list is not null)
         {
+            var known = MissionList?.Where(static mission => mission.status == MissionStatus.Achived).Select(KeyOf).ToHashSet() ?? [];
             MissionList = Merge(MissionList, data.mission_list, KeyOf);
-            MissionManager.OpenAchivedMessage(WithoutHoles(data.mission_list)!);
+            // A renewed session brings all missions: the player has heard of most.
+            MissionManager.OpenAchivedMessage([.. WithoutHoles(data.mission_list)!.Where(mission => !known.Contains(KeyOf(mission)))]);
             MissionManager.ReceiveHiddenMissionReward();
         }
         PresentList = Merge(PresentList, data.present_list, KeyOf);

@@ -161,19 +161,20 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void AfterAPieceWasRefusedTheNextVisitAsksHowTheMissionsStand()
+    public void TheRewardOfAPieceIsAskedForOnceAndIfItWasHandedOutUnheardNotOfferedAgain()
     {
-        Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1));
+        Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1), Panel(20102, 20001, 2));
         _server.Answer = request => _server.Session(request.Path.EndsWith("/mission")
-            ? Update("""{"mst_mission_id":20100},{"mst_mission_id":20101,"status":1}""") : """{"res":2200}""");
+            ? Update($$"""{"mst_mission_id":20100},{"mst_mission_id":20102},{"mst_mission_id":20101,"status":{{Asked("mission").Count()}}}""")
+            : """{"res":2305}""");
         PanelMissionListDialog.Open();
         var piece = PanelMissionListDialog.Instance!._PanelChildViews[0];
         Frames.Until(() => piece.IsAchieved);
         piece.OnButton_Receive();
-        Frames.Until(static () => ErrorDialog.Registered is not null);
-
-        PanelMissionListDialog.Open();
-        Frames.Until(() => Asked("mission").Count() == 2);
+        piece.OnButton_Receive();
+        Frames.Until(() => piece._Outside!.Node.Active);
+        Assert.False(piece._ReceiveButton!.Active);
+        Assert.Single(Asked("mission/receive"));
     }
 
     /// <summary>The second sheet's celebration would begin with it.</summary>

@@ -36,7 +36,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         });
     }
 
-    /// <summary>Not while a transfer is under way: whoever started the game meanwhile would write the old account over the new one.</summary>
+    /// <summary>Not while a transfer is under way: whoever started the game meanwhile would find themselves in the old company once more.</summary>
     public void OnButton_Close()
     {
         if (closeButton.Interactable) CloseDialog();

@@ -22,6 +22,8 @@ public sealed class EventPanelListItem : PanelMissionListItem
         if (this.Alive()) StartRoutine(Perform());
     }
 
+    protected override void OnRefused() => EventPanelView.Instance?.Refresh();
+
     IEnumerator Perform()
     {
         yield return StartRoutine(PerformAnimation());

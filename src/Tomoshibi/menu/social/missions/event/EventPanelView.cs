@@ -35,7 +35,7 @@ public sealed class EventPanelView : SubPageContent
         _ExpiredMask.Active = false;
         if (IsDebug) EventPanelManager.Debug_InitEventPanelData();
         UpdateUI();
-        if (!IsDebug) StartRoutine(Fetch());
+        if (!IsDebug) Refresh();
     }
 
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_HomeMain();
@@ -51,8 +51,11 @@ public sealed class EventPanelView : SubPageContent
         if (this.Alive()) StartRoutine(TurnReceived());
     }, () =>
     {
-        if (this.Alive()) StartRoutine(Fetch());
+        if (this.Alive()) Refresh();
     });
+
+    /// <summary>Asks how the missions stand, if that isn't known, and shows it.</summary>
+    public void Refresh() => StartRoutine(Fetch());
 
     public void UpdateUI()
     {

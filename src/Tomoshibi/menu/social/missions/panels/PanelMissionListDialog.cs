@@ -38,6 +38,7 @@ public sealed class PanelMissionListDialog : DialogBase
     int _ReleasedPanelCount = 1;
     bool isFinishedPanelAnim;
     Action? _CloseCB;
+    Routine? _waiting;
 
     /// <summary>The dialog that is open, or null.</summary>
     public static PanelMissionListDialog? Instance => _Instance.OrNull();
@@ -66,6 +67,14 @@ public sealed class PanelMissionListDialog : DialogBase
 
     [Handler]
     public void Finish_ParentAnimation() => isFinishedPanelAnim = true;
+
+    /// <summary>Asks how the missions stand, and shows it. Until there is an answer, the sheet stays as it is.</summary>
+    public void Refresh()
+    {
+        MissionManager.InitEventPanel();
+        StopRoutine(_waiting);
+        _waiting = StartRoutine(ShowWhenThere());
+    }
 
     public void UpdateUI()
     {
@@ -100,7 +109,7 @@ public sealed class PanelMissionListDialog : DialogBase
         _InputLock.Active = _EffectPanel.Active = false;
         UpdateUI();
         MissionManager.InitMissionList();
-        StartRoutine(ShowWhenThere());
+        _waiting = StartRoutine(ShowWhenThere());
     }
 
     IEnumerator ShowWhenThere()

@@ -23,6 +23,8 @@ public class PanelMissionListItem : IconBase
     public Node? _AchivedEffect;
     public Node? _Effect;
 
+    JsonRpcPacket? _receiving;
+
     protected MissionList? _Mission { get; private set; }
 
     /// <summary>Its reward can be taken.</summary>
@@ -56,7 +58,8 @@ public class PanelMissionListItem : IconBase
 
     public void OnButton_Receive()
     {
-        if (IsAchieved) Receive();
+        // Input isn't locked all the time: the player may be asked whether to try again. A second request would be refused.
+        if (IsAchieved && _receiving is not { isDone: false }) Receive();
     }
 
     public void OnButton_OpenDetail()
@@ -64,9 +67,18 @@ public class PanelMissionListItem : IconBase
         if (_Mission is not null) PanelMissionDetailDialog.Open(_Mission);
     }
 
-    // A reward that is refused may have been handed out already, with an answer that got lost. The next visit asks how the missions stand.
-    protected virtual void Receive() => InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission!.mst_mission_id],
-        _ => OnReceived(), static _ => MissionManager.IsExist = EventPanelManager.IsExist = false));
+    protected virtual void Receive()
+    {
+        _receiving = MenuNetworkManager.Post_MissionReceive([_Mission!.mst_mission_id], _ => OnReceived(), _ =>
+        {
+            MissionManager.IsExist = EventPanelManager.IsExist = false;
+            OnRefused();
+        });
+        InputLock.Lock(_receiving);
+    }
+
+    /// <summary>The reward may have been handed out already, with an answer that got lost: it would be offered and refused again and again.</summary>
+    protected virtual void OnRefused() => PanelMissionListDialog.Instance?.Refresh();
 
     /// <summary>The server has handed out the cell's reward. A full sheet brings its own right away.</summary>
     protected virtual void OnReceived()
