@@ -20,11 +20,11 @@ public sealed partial class MenuFormationData
     public void CallBackUnitSelect(Unit? tmpUnit)
     {
         // Whoever stands there already keeps their cards.
-        if (SelectedSlot is not { } slot || slot.unit_id == (tmpUnit?.id ?? 0)) return;
+        if (SelectedSlot is not { } slot || slot.unit_id == (tmpUnit?.id ?? 0) || PartyOf(slot) is not { } party) return;
 
         IsEdited = true;
         var before = TeamUnitSlot.Copy(slot);
-        var other = tmpUnit is null ? null : NowTeamData?.Slots.FirstOrDefault(other => other != slot && other?.unit_id == tmpUnit.id);
+        var other = tmpUnit is null ? null : party.Slots.FirstOrDefault(other => other != slot && other!.unit_id == tmpUnit.id);
         (slot.unit_id, slot.memoria_id1, slot.memoria_id2) = (tmpUnit?.id ?? 0, other?.memoria_id1 ?? 0, other?.memoria_id2 ?? 0);
         if (other is null) return;
 
@@ -52,12 +52,12 @@ public sealed partial class MenuFormationData
     /// <summary>A card that somebody in the party wears already changes places with the one that was here.</summary>
     public void EquipMemoria(TeamUnitSlot select_slot, Memorial? tmpMemoria, int memoria_index)
     {
-        if (memoria_index is not (0 or 1)) return;
+        if (memoria_index is not (0 or 1) || PartyOf(select_slot) is not { } party) return;
 
         ref var place = ref memoria_index == 0 ? ref select_slot.memoria_id1 : ref select_slot.memoria_id2;
         var before = place;
         var chosen = tmpMemoria?.id ?? 0;
-        if (chosen != 0 && NowTeamData?.Slots.FirstOrDefault(slot => slot!.memoria_id1 == chosen || slot.memoria_id2 == chosen) is { } wearer)
+        if (chosen != 0 && party.Slots.FirstOrDefault(slot => slot!.memoria_id1 == chosen || slot.memoria_id2 == chosen) is { } wearer)
         {
             if (wearer.memoria_id1 == chosen) wearer.memoria_id1 = before;
             else wearer.memoria_id2 = before;
@@ -82,4 +82,10 @@ public sealed partial class MenuFormationData
         IsEdited = true;
         party.support_char_id = tmpSupportchar?.id ?? 0;
     }
+
+    /// <summary>
+    /// The party in view may be another one since the place was chosen: whoever changed places with somebody there would stand in their own
+    /// party twice. A place of copies that were dropped has none.
+    /// </summary>
+    UserParty? PartyOf(TeamUnitSlot place) => TmpAllParty?.FirstOrDefault(party => party.Slots.Contains(place));
 }

@@ -67,6 +67,18 @@ public sealed class PartyEditTests : IDisposable
         Assert.True(_session.IsEdited);
     }
 
+    [Fact]
+    public void WhoeverIsChosenForAPartyChangesPlacesThereWhateverPartyIsInView()
+    {
+        var first = _session.NowTeamData!;
+        (_session.SelectedSlot, _session.SelectedMemoriaIndex) = (first.slot1, 0);
+        _session.ChangeParty(PartyType.Quest_2);
+        _session.CallBackUnitSelect(new() { id = 30 });
+        _session.CallBackMemoriaSelect(new() { id = 1 });
+        Assert.Equal("30:1,4 0:0,0 10:3,0", Written(first));
+        Assert.Equal("0:0,0 0:0,0 0:0,0", Written(_session.NowTeamData!));
+    }
+
     static string Written(UserParty party) =>
         string.Join(' ', party.Slots.Take(3).Select(static slot => $"{slot!.unit_id}:{slot.memoria_id1},{slot.memoria_id2}"));
 }
