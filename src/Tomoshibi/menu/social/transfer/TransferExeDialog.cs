@@ -11,9 +11,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
     public InputFieldSA transferCodeText = null!;
     public InputFieldSA transferPassText = null!;
 
-    // They rest while a transfer is under way.
-    public ButtonSA submitButton = null!;
-    public ButtonSA closeButton = null!;
+    bool _isUnderWay;
 
     public static void Open() => Open(PrefabName, PrefabController.DirType.Dialog, true);
 
@@ -36,15 +34,13 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         });
     }
 
-    /// <summary>Not while a transfer is under way: whoever started the game meanwhile would find themselves in the old company once more.</summary>
-    public void OnButton_Close()
-    {
-        if (closeButton.Interactable) CloseDialog();
-    }
+    public void OnButton_Close() => CloseDialog();
 
     void Transfer()
     {
-        submitButton.Interactable = closeButton.Interactable = false;
+        _isUnderWay = true;
+        // Whoever started the game meanwhile would find themselves in the old company once more.
+        InputLock.Lock(() => !_isUnderWay || !this.Alive());
         JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
         LoginController.messagepack = ServerAddress.UseMessagePack;
         LoginController.debugStart = false;
@@ -54,14 +50,18 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
 
     void TakeAccount() => LoginController.AuthTransfer(transferCodeText.Value, transferPassText.Value, OnSuccess, OnError);
 
-    void OnSuccess() => ConfirmDialog.Open(
-        "確認",
-        "引き継ぎが完了しました｡\r\n以前の端末で本アプリをプレイする際は､\r\n一度､アンインストールする必要があります｡\r\nご注意ください｡",
-        CloseDialog);
+    void OnSuccess()
+    {
+        _isUnderWay = false;
+        ConfirmDialog.Open(
+            "確認",
+            "引き継ぎが完了しました｡\r\n以前の端末で本アプリをプレイする際は､\r\n一度､アンインストールする必要があります｡\r\nご注意ください｡",
+            CloseDialog);
+    }
 
     void OnError(string? error)
     {
-        submitButton.Interactable = closeButton.Interactable = true;
+        _isUnderWay = false;
         ConfirmDialog.Open("エラー", ProtocolError.Describe(error), null);
     }
 
@@ -74,16 +74,14 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
             transferPassText = Theme.Field("パスワード", 32).At(Point.Top, 0, -194),
         };
         dialog.transferPassText.Kind = InputKind.Password;
-        dialog.submitButton = Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34);
-        dialog.closeButton = Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey();
         DialogTemplate.Title(out var plate).Value = "データ引き継ぎ";
         dialog.tweenScale = DialogTemplate.Paper(
             680, 400, plate,
             Theme.Label("以前の端末で発行したコードを入力してください。").Sized(600, 40).At(Point.Top, 0, -70),
             dialog.transferCodeText,
             dialog.transferPassText,
-            dialog.closeButton,
-            dialog.submitButton);
+            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
+            Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34));
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }
 }
