@@ -9,7 +9,7 @@ static class GuidePictures
 {
     const float TextSize = 28;
 
-    // The game picks one of fifty.
+    // The game picks one of fifty, for beginners and old hands alike: each has to be true and of use to both.
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
         (Over(RoofTown.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
@@ -21,8 +21,8 @@ static class GuidePictures
         (FirstEvening.Paint, "部隊は5人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MoonBasin.Empty, "霊気は、3分ごとに\n1ずつ戻ります。"),
         (Before(Festival.River, Cast.Shifu), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
-        (Closer(ArenaRing.Paint, 0, -20), "闘技場の門は、\n団長Lv3で開きます。"),
-        (Crossroads.Paint, "遠征には、\n団長Lv2から出られます。"),
+        (Closer(ArenaRing.Paint, 0, -20), "闘技場では、勝つと50pt。\n負けても、5ptもらえます。"),
+        (Crossroads.Paint, "遠征は、\nゲームを閉じているあいだも続きます。"),
         (LastBell.Rung, "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
         (DoorPictures.FoundCards, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
         (SewingBox.Finished, "攻撃の翠環録には、攻撃の札。\n同じ役目を重ねると、よく育ちます。"),
@@ -32,7 +32,7 @@ static class GuidePictures
         (MoonBasin.Held, "盤の「月の環」は、\n貢献度が上がると開きます。"),
         (Before(FirstEvening.Camp, Cast.Shino), "貢献度が上がると、\n聞ける声も増えていきます。"),
         (Before(Moved(SendingFires.Unwatched, 0, 10, 1.15f), Cast.Akari, 230, 36), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
-        (Before(MoonBasin.Empty, Cast.Mio), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
+        (Before(MoonBasin.Empty, Cast.Mio), "同じ仲間ともう一度めぐり会うと、\n魂魄の欠片になります。"),
         (StarCrater.Found, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
         (Closer(StoneStair.Climbed, 0, 26, 1.2f), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
         (WritingDesk.Half, "クエストの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
