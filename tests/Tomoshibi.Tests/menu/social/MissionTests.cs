@@ -40,6 +40,24 @@ public sealed class MissionTests : IDisposable
         int[] Shown() => [.. dialog.MissionList.Select(static mission => mission.mst_mission_id)];
     }
 
+    [Fact]
+    public void AnEmptyTabTellsWhetherAllHasBeenReceivedAndWhenTheNextMissionsCome()
+    {
+        var (week, hidden) = (Row(2), Row(4, hiddenFlag: 1));
+        (week.missionCategory, hidden.missionCategory) = (MissionCategory.Week, MissionCategory.Normal);
+        Open("""{"mst_mission_id":1},{"mst_mission_id":2,"status":2},{"mst_mission_id":3,"status":2,"event_id":3},{"mst_mission_id":4,"status":2}""",
+            Row(1), week, Row(3), hidden);
+
+        var dialog = MissionListDialog.Instance!;
+        Assert.Equal("", dialog._Empty.Value);
+        dialog.TabPush_Weekly();
+        Assert.Equal("すべて受け取りました。\n次の任務は、月曜日の朝4時に届きます。", dialog._Empty.Value);
+        dialog.TabPush_Event();
+        Assert.Equal("すべて受け取りました。\n次の任務は、朝の4時に届きます。", dialog._Empty.Value);
+        dialog.TabPush_Normal();
+        Assert.Equal("いまは任務がありません", dialog._Empty.Value);
+    }
+
     /// <summary>Mission 2 begins anew before its reward is taken.</summary>
     [Fact]
     public void ThePlayerHearsWhatMissionsHaveBroughtAndWhereTheRestIs()

@@ -62,7 +62,7 @@ public sealed class ArenaRankingDialog : DialogBase
         DialogTemplate.Title(out var plate).Value = "闘技場ランキング";
         dialog._ThisWeekTab = TabTemplate.OnPaper("今週", 120, dialog.OnButton_Next);
         dialog._LastWeekTab = TabTemplate.OnPaper("先週", 120, dialog.OnButton_Prev);
-        var empty = Theme.Label("まだ記録がありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
+        var empty = Theme.Label("この週の記録はありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
         (dialog._Empty, empty.Node.Active) = (empty.Node, false);
         var list = ListTemplate.Vertical(ArenaRankingListItem.Build(), 944, 440).At(Point.Top, 6, -108);
         dialog._ScrollLimited = list._LimitedController;

@@ -16,7 +16,7 @@ static class EquipmentListTemplate
         page._CountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 32, 40);
         page._SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);
-        var note = Theme.Caption("装備がありません", color: Theme.Moonlight).Sized(page._Columns * Pitch, 80).At(Point.Left, 24, 20);
+        var note = Theme.Caption("えらんだ種類の装備はありません", color: Theme.Moonlight).Sized(page._Columns * Pitch, 80).At(Point.Left, 24, 20);
         page._EmptyView = note.Node;
         return PageTemplate.Page(page, "PlaceTent",
         [

@@ -19,7 +19,7 @@ static class MemoriaListTemplate
 
     /// <summary>A page with its cards at the left. The right side is for what it does with them.</summary>
     /// <param name="columns">Six leave 400 at the right, seven 296.</param>
-    /// <param name="empty">What is said where there are no cards.</param>
+    /// <param name="empty">What is said of the chosen classes where there are no cards.</param>
     public static Node Page(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side) =>
         PageTemplate.Page(page, "PlaceLibrary", Parts(page, columns, IconRows.Most(columns, PitchOf(columns)), empty, hasMaterials, ClassesOfPage, side));
 
@@ -37,7 +37,7 @@ static class MemoriaListTemplate
         if (most > columns) IconRows.Grow(list);
         page._ScrollLimited = list._LimitedController;
         page._Rows = IconRows.Of(list, most, PitchOf(columns));
-        var note = Theme.Caption(empty, color: Theme.Moonlight).Filling();
+        var note = Theme.Caption("えらんだ種類には、" + empty, color: Theme.Moonlight).Filling();
         page._EmptyView = note.Node;
         return
         [

@@ -21,7 +21,7 @@ public sealed class GiftBoxListDialog : DialogBase
     public Button _ButtonAllGet = null!;
     public Node _AttentionItem = null!;
     public Node _AttentionMemoria = null!;
-    public Node _ItemNone = null!;
+    public Text _ItemNone = null!;
     public Node _DialogScreen = null!;
     public Node _LoadingScreen = null!;
 
@@ -80,7 +80,8 @@ public sealed class GiftBoxListDialog : DialogBase
         _ReceivableIdList = FindReceivable();
         _ButtonAllGet.Interactable = _ReceivableIdList.Length > 0;
         PresentListData = [.. Kept().Where(present => present.category == (int)SelectCategory).OrderBy(present => _ReceivableIdList.Contains(present.id) ? 0 : 1)];
-        _ItemNone.Active = PresentListData.Length == 0;
+        var kind = SelectCategory == PresentCategoryType.Item ? "アイテム" : "翠環録";
+        _ItemNone.Value = PresentListData.Length == 0 ? kind + "の贈りものはありません" : "";
         _ItemScrollLimited.RefreshAll(PresentListData.Length, _ItemScrollLimited.Scrolled);
     }
 
@@ -140,11 +141,11 @@ public sealed class GiftBoxListDialog : DialogBase
         var list = ListTemplate.Vertical(GiftBoxItem.Build(), 924, 396).At(Point.Top, 6, -100);
         dialog._ItemScrollLimited = list._LimitedController;
         dialog._ButtonAllGet = Theme.Button("まとめて受け取る", dialog.OnButtonAllGet).Sized(300, 62).At(Point.Bottom, 0, 28);
-        var none = Theme.Label("贈りものはありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
+        dialog._ItemNone = Theme.Label("", color: Theme.FaintInk).Filling(0, 60, 0, 60);
         var loading = Theme.Label("贈りものを運んでいます……", color: Theme.FaintInk).Filling();
         var screen = new UINode("Screen").Add(new CanvasGroup()).Filling().With(
-            TabTemplate.Row([dialog._ButtonItem, dialog._ButtonMemoria], 176).At(Point.TopLeft, 44, -46), none, list, dialog._ButtonAllGet);
-        (dialog._ItemNone, dialog._DialogScreen, dialog._LoadingScreen) = (none.Node, screen.Node, loading.Node);
+            TabTemplate.Row([dialog._ButtonItem, dialog._ButtonMemoria], 176).At(Point.TopLeft, 44, -46), dialog._ItemNone, list, dialog._ButtonAllGet);
+        (dialog._DialogScreen, dialog._LoadingScreen) = (screen.Node, loading.Node);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             1000, 610, loading, screen, plate,
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));

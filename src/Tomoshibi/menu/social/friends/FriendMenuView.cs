@@ -159,9 +159,9 @@ public sealed class FriendMenuView : SubPageContent
         _ButtonSendAll.Interactable = Array.Exists(list, static friend => friend.is_gift_friend_point == 0);
         _Empty.Value = answer is not [] ? "" : type switch
         {
-            FriendMenuListType.Friend => "フレンドはまだいません。「探す」から申請してみましょう",
+            FriendMenuListType.Friend => "フレンドがいません。「探す」から申請してみましょう",
             FriendMenuListType.Accept => "届いている申請はありません",
-            FriendMenuListType.Offer => "送った申請はありません",
+            FriendMenuListType.Offer => "返事を待っている申請はありません",
             _ => "名前かIDで、ほかの団長を探せます",
         };
         ShowWaiting();

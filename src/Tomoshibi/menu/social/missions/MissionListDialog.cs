@@ -15,7 +15,7 @@ public sealed class MissionListDialog : DialogBase
     public ItemScrollLimited _ScrollParent = null!;
     public SwitchUI[] _TabButtons = [];
     public Node[] _Attentions = [];
-    public Node _Empty = null!;
+    public Text _Empty = null!;
     public Text _ExplainText = null!;
     public Button _ButtonAllReceive = null!;
 
@@ -95,7 +95,7 @@ public sealed class MissionListDialog : DialogBase
         }
 
         _ScrollParent.RefreshAll(MissionList.Length);
-        _Empty.Active = MissionList.Length == 0;
+        _Empty.Value = Player.MissionList is { } all && MissionList.Length == 0 ? WhyEmpty(all) : "";
         _ExplainText.Value = MstMessageManager.GetMessage(s_explanations[(int)_TabIndex]);
         _ButtonAllReceive.Interactable = MissionManager.GetAchivedMstMissionIds().Length > 0;
     }
@@ -114,6 +114,24 @@ public sealed class MissionListDialog : DialogBase
             select (Mission: mission, Tab: TabOf(mission, row));
         var byTab = listed.ToLookup(static entry => entry.Tab, static entry => entry.Mission);
         _Missions = [.. s_explanations.Select((_, tab) => byTab[(MissionTab)tab].ToArray())];
+    }
+
+    /// <summary>A tab is empty when there was nothing, or when all has been received. Then the player reads when the next missions come.</summary>
+    string WhyEmpty(MissionList[] missions)
+    {
+        var received =
+            from mission in missions
+            where mission.status == MissionStatus.Completed
+            let row = MissionManager.GetMstMissionParam(mission)
+            where row is { hiddenFlag: < 1 } && TabOf(mission, row) == _TabIndex
+            select row.missionCategory;
+        return received.ToHashSet() switch
+        {
+            { Count: 0 } => "いまは任務がありません",
+            var kinds when kinds.Contains(MissionCategory.Day) => "すべて受け取りました。\n次の任務は、朝の4時に届きます。",
+            var kinds when kinds.Contains(MissionCategory.Week) => "すべて受け取りました。\n次の任務は、月曜日の朝4時に届きます。",
+            _ => "すべて受け取りました。",
+        };
     }
 
     static MissionTab TabOf(MissionList mission, MstMission.Param row) => row.missionCategory switch
@@ -141,10 +159,9 @@ public sealed class MissionListDialog : DialogBase
         dialog._ScrollParent = list._LimitedController;
         dialog._ExplainText = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(380, 40).At(Point.TopRight, -56, -48);
         dialog._ButtonAllReceive = Theme.Button("まとめて受け取る", dialog.OnButton_ReceiveAll).Sized(300, 62).At(Point.Bottom, 0, 28);
-        var empty = Theme.Label("いまは任務がありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
-        (dialog._Empty, empty.Node.Active) = (empty.Node, false);
+        dialog._Empty = Theme.Label("", color: Theme.FaintInk).Filling(0, 60, 0, 60);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            1000, 610, TabTemplate.Row(dialog._TabButtons, 138).At(Point.TopLeft, 44, -46), dialog._ExplainText, empty, list, dialog._ButtonAllReceive, plate,
+            1000, 610, TabTemplate.Row(dialog._TabButtons, 138).At(Point.TopLeft, 44, -46), dialog._ExplainText, dialog._Empty, list, dialog._ButtonAllReceive, plate,
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
     }
 }

@@ -130,7 +130,7 @@ static class UnitListTemplate
         // Rows are made for the tallest window.
         list._InfiniteScroll.instantateItemCount = 8;
         page._ScrollLimited = list._LimitedController;
-        var empty = Theme.Caption("仲間がいません", color: Theme.Moonlight).Sized(Column, 60);
+        var empty = Theme.Caption("えらんだ属性の仲間はいません", color: Theme.Moonlight).Sized(Column, 60);
         page._UnitEmpty = empty.Node;
         var glass = Theme.Frame("Glass").Filling().With(
             UnitPickerTemplate.Classes(page._Masks).At(Point.TopLeft, 14, -14), page._UnitCountNumber,
