@@ -37,6 +37,11 @@ public sealed class ModelBundleTests
             }),
         ];
         Assert.Empty(wanted.Except(s_bundles.Keys));
+        // Of two, the game would take the first: anybody's way to fight, in place of their own.
+        Assert.All(table.unit, entry => Assert.Distinct(entry.motionSet.Select(set => (set.weaponType, set.jobMotionType))));
+        // By this name the game knows who stands idle.
+        var everyday = Load<Node>(ResourceNames.UMDB(table.unit[0].motionSet[0].normal)).Get<UnitNormalMotionTemplate>()!;
+        Assert.All([everyday.idle, everyday.idleRelax], idle => Assert.StartsWith("idle", idle!.Name));
         // The stand-in of whoever has no body yet.
         Assert.Empty(table.unit.Where(entry => entry.model == ModelBundles.MannequinName).Select(entry => entry.modelId));
     }
@@ -47,7 +52,7 @@ public sealed class ModelBundleTests
         var costumes = s_bundles.Keys.Where(name => name.StartsWith("Avatar", StringComparison.Ordinal)).Select(Load<Node>).ToArray();
         foreach (var who in Cast.All.Where(who => who.Figure is not null))
         {
-            var bones = BonesOf(ModelBundles.BodyName(who.Series));
+            var bones = BonesOf(Load<Node>(ModelBundles.BodyName(who.Series)).Get<MeshLink>()!.m_CharMesh!);
             foreach (var costume in costumes)
                 Assert.Empty(costume.Get<SkinnedMeshRenderer>()!.Bones.Select(bone => bone!.Name).Except(bones));
         }
@@ -58,8 +63,11 @@ public sealed class ModelBundleTests
     {
         foreach (var name in s_bundles.Keys.Where(name => name.StartsWith("Body", StringComparison.Ordinal)))
         {
-            var bones = BonesOf(name);
+            var body = Load<Node>(name).Get<MeshLink>()!.m_CharMesh!;
+            var bones = BonesOf(body);
             Assert.Distinct(bones);
+            // Effects start within reach of the bones, which are metres apart.
+            Assert.All(body.GetAllInChildren<EffectPositionTag>(includeInactive: true), anchor => Assert.InRange(anchor.m_Pos.Length(), 0, 3));
             Assert.Empty(((string[])["root", "body", "head", "head_item", "R_item", "L_item", "face_type", "Camera01", "Camera02"]).Except(bones));
         }
     }
@@ -91,8 +99,7 @@ public sealed class ModelBundleTests
         }
     }
 
-    static string[] BonesOf(string body) =>
-        Array.ConvertAll(Load<Node>(body).Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Bones, bone => bone!.Name);
+    static string[] BonesOf(Node body) => Array.ConvertAll(body.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Bones, bone => bone!.Name);
 
     static int TrianglesOf(Renderer renderer) =>
         (renderer is SkinnedMeshRenderer skinned ? skinned.Mesh! : ((MeshRenderer)renderer).Mesh!).SubMeshes.Sum(indices => indices.Length / 3);

@@ -84,8 +84,13 @@ public sealed class ClipPlayerTests : EngineTest
         _player.Sample();
         Assert.Equal((3.6f + 8) / 0.76f, _hip.LocalPosition.X, 0.001f);
 
-        _player["left"]!.Weight = 0;
-        _player["right"]!.Weight = 0;
+        // The same turn has two signs: mixed, limbs would turn the long way round.
+        Hold("ahead", Turn(10));
+        Hold("aside", -Turn(20));
+        _player.Sample();
+        Assert.Equal(15, _hip.LocalEulerAngles.Y, 0.1f);
+
+        foreach (var state in _player.States) state.Weight = 0;
         _hip.LocalPosition = new(5, 0, 0);
         Step();
         Assert.Equal(5, _hip.LocalPosition.X);
@@ -228,6 +233,12 @@ public sealed class ClipPlayerTests : EngineTest
     {
         var state = _player.Add(new Clip { Length = 1, Tracks = [new() { Node = "Hip", Positions = [new(at, 0, 0)] }] }, key);
         (state.Enabled, state.Weight) = (true, weight);
+    }
+
+    void Hold(string key, Quaternion turn)
+    {
+        var state = _player.Add(new Clip { Length = 1, Tracks = [new() { Node = "Hip", Rotations = [turn] }] }, key);
+        (state.Enabled, state.Weight) = (true, 1);
     }
 
     /// <summary>What a clip should do, told by when things began instead of step by step.</summary>

@@ -82,6 +82,8 @@ public sealed class TweenTests : EngineTest
     {
         var waiting = Make(new TweenValue { Duration = 0.2f, Ease = Ease.Linear });
         var eager = Make(new TweenValue { Duration = 0.2f, Ease = Ease.Linear, PlaysWhenShown = true });
+        // A second tap doesn't make it faster.
+        waiting.PlayForward();
         waiting.PlayForward();
         Run(0.1);
         _node.Active = false;
@@ -91,6 +93,15 @@ public sealed class TweenTests : EngineTest
         Assert.Equal(0, eager.Value);
         Run(0.1);
         Assert.Equal((1, 0.5f), (waiting.Value, MathF.Round(eager.Value, 3)));
+    }
+
+    [Fact]
+    public void AfterAHitchTheRestOfTheWayIsStillSeen()
+    {
+        var group = _node.Add(new CanvasGroup());
+        Make(new TweenAlpha { Duration = 0.2f, Ease = Ease.Linear }).PlayForward();
+        Runtime.Step(3);
+        Assert.Equal(0.5f, group.Alpha, 0.001f);
     }
 
     [Fact]

@@ -128,6 +128,14 @@ public sealed class UnitViewTests : IDisposable
         Assert.Equal("lying", unit.activeClipName);
         Frames.Run(0.5);
         Assert.True(unit.IsIdle);
+
+        // Asked for once more while it plays, it begins anew, and nothing of the first time follows.
+        unit.PlayMotion("knockdown", autoIdle: true, autoRotate: false, 0.1f, singleMotion: false);
+        Frames.Run(0.3);
+        unit.PlayMotion("knockdown", autoIdle: true, autoRotate: false, 0.1f, singleMotion: false);
+        Frames.Run(0.3);
+        Assert.Equal("knockdown", unit.activeClipName);
+        Assert.Equal(0.3f, StateOf(unit, _knockdown).Time, 0.05f);
     }
 
     [Fact]
@@ -206,9 +214,13 @@ public sealed class UnitViewTests : IDisposable
     public void AFigureInAMenuMovesOnAfterATimeline()
     {
         var unit = Pose();
-        var leap = TestFigure.Motion("leap", height: 4);
+        var leap = TestFigure.Motion("leap");
+        leap.Tracks[1].Positions = [.. Enumerable.Range(0, 31).Select(static frame => new Vector3(0, frame / 3f, 0))];
+        unit.PlayIdle(0);
         unit.SetDirectMotionsBegin([new AnimationData { animation = leap, name = Util.ClipName(leap), weight = 1, t = 0.4f }], 1);
         Assert.Equal(4, unit.boneRoot!.LocalPosition.Y, 0.001f);
+        Frames.Run(0.1);
+        Assert.Equal(4, unit.boneRoot.LocalPosition.Y, 0.001f);
 
         unit.LeaveTimeline(new());
         Frames.Run(0.5);
