@@ -26,10 +26,10 @@ sealed class ShippedContent
     /// <summary>What all bundles depend on, besides what they are made of.</summary>
     static readonly string[] s_format =
     [
-        .. In("Tomoshibi.Engine/Content", "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "ContentTypes.cs", "NodeTree.cs"),
-        .. In("Tomoshibi.Engine", "Animation", "Graphics/Material.cs", "Graphics/Texture.cs", "Maths", "UI/Sprite.cs"),
-        .. In("Tomoshibi.Engine/Core", "Node.cs", "Node.Placement.cs", "SavedFields.cs", "UINode.cs"),
-        .. In("Tomoshibi", "boot/delivery/ResourceNames.cs", "ui/icons", "ui/SpriteSheet.cs"), "Tomoshibi.Content/delivery/Bundles.cs",
+        .. In("Tomoshibi.Engine", "Animation", "Content", "Maths", "Scenes/Templates.cs", "UI/Sprite.cs"),
+        .. In("Tomoshibi.Engine/Core", "ChildList.cs", "Component.cs", "ComponentList.cs", "EngineObject.cs", "Node.cs", "Node.Placement.cs", "SavedFields.cs", "UINode.cs"),
+        .. In("Tomoshibi.Engine/Graphics", "Geometry.cs", "Material.cs", "Shader.cs", "ShaderValues.cs", "Texture.cs"),
+        .. In("Tomoshibi", "boot/delivery/ResourceNames.cs", "ui/icons", "ui/SpriteSheet.cs"), "Tomoshibi.Content/delivery",
     ];
 
     /// <summary>What surfaces in 3D are painted with.</summary>
@@ -101,6 +101,7 @@ sealed class ShippedContent
         [
             .. SoundFiles(), .. ModelFiles(), .. MotionFiles(), .. PlaceFiles(), .. FilmFiles(), .. EffectFiles(), .. PictureFiles(), .. StoryFiles(),
         ];
+        using var code = new CalledCode();
         using (var progress = new Progress(products.Sum(product => product.Effort)))
         {
             Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering),
@@ -121,6 +122,7 @@ sealed class ShippedContent
                 });
         }
 
+        WarnOfMissingSources(products, code);
         var paths = products.Select(product => product.Path).ToArray();
         foreach (var old in Directory.GetFiles(_bundles).Concat(Directory.GetFiles(_scenes)).Except(paths)) File.Delete(old);
         Catalogue.WriteMain(_bundles, paths.Where(path => Path.GetDirectoryName(path) == _bundles).Select(path => Path.GetFileName(path)),
@@ -132,9 +134,21 @@ sealed class ShippedContent
             bundles.Where(bundle => bundle.Name != common).Select(bundle => KeyValuePair.Create(bundle.Name.ToLowerInvariant(), (string[])[common.ToLowerInvariant()]));
     }
 
+    /// <summary>Whoever forgets to name a source would see old content after a change there. When several kinds were made, one of them has to name it.</summary>
+    static void WarnOfMissingSources(Product[] products, CalledCode code)
+    {
+        Workshop[] busy = [.. products.Select(product => product.Workshop).Distinct().Where(workshop => workshop.HasMade)];
+        if (busy.Length == 0) return;
+
+        var names = string.Join(" or ", busy.Select(workshop => $"\"{workshop.Name}\""));
+        // This class only hands on what the workshops make.
+        var missed = code.Types.Where(type => !type.StartsWith(typeof(ShippedContent).FullName!) && Array.TrueForAll(busy, workshop => workshop.Misses(type) is not null));
+        foreach (var file in missed.Select(busy[0].Misses).Distinct()) Console.Error.WriteLine($"Tomoshibi.Content : warning : the sources of {names} lack {file}");
+    }
+
     IEnumerable<Product> SoundFiles()
     {
-        string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
+        string[] sources = [.. s_format, .. In("Tomoshibi.Engine/Audio", "AudioClip.cs", "Pcm.cs", "VorbisDecoder.cs"), "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
         var booth = new Workshop("sounds", Rows(typeof(MstUnit), typeof(MstUnitVoiceList), typeof(MstUnitVoiceText), typeof(MstSupportchar)), [.. sources, .. s_cast]);
@@ -158,14 +172,14 @@ sealed class ShippedContent
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         // Whoever strikes calls the files of their voice by name.
         .. s_sounding, .. In("Tomoshibi", "menu/units/UnitVoiceManager.cs", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
-        .. In("Tomoshibi.Engine", "Graphics/Models", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
+        .. In("Tomoshibi.Engine", "Graphics/Models", "Particles", "Timelines", "Graphics/UIBatch.cs", "UI"),
         .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/kit/Symbols.cs", "art/people/head"), .. s_cast,
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places", Rows(typeof(MstExpedition)),
     [
         .. s_format,
-        .. In("Tomoshibi.Engine", "Graphics/Models", "Navigation/NavMeshBuilder.cs", "Particles", "Physics/BoxCollider.cs"),
+        .. In("Tomoshibi.Engine", "Graphics/Models", "Navigation/NavMeshBuilder.cs", "Particles", "Physics/BoxCollider.cs", "Physics/Collider.cs"),
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
@@ -188,7 +202,8 @@ sealed class ShippedContent
     {
         var atelier = new Workshop("pictures", Rows(s_drawnTables),
         [
-            .. s_format, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art", .. s_seen,
+            // How they are packed stands here.
+            .. s_format, "Tomoshibi.Engine/UI/Text/Font.cs", .. In("Tomoshibi.Content", "ShippedContent.cs", "art", "story/StoryBundles.cs"), .. s_seen,
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);

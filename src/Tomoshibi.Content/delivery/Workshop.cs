@@ -43,6 +43,9 @@ sealed class Workshop
     /// <summary>What it makes.</summary>
     public string Name { get; }
 
+    /// <summary>The shelf lacked something, so it was made now.</summary>
+    public bool HasMade { get; private set; }
+
     /// <summary>Puts a thing in its place, and makes it only if the shelf has none.</summary>
     /// <exception cref="InvalidOperationException">The thing holds something whose code is not among the sources.</exception>
     public void Deliver(string path, Func<byte[]> make)
@@ -50,6 +53,7 @@ sealed class Workshop
         var kept = Path.Combine(_shelf, Path.GetFileName(path));
         if (!File.Exists(kept))
         {
+            HasMade = true;
             var thing = make();
             if (Bundle.IsWhole(thing)) CheckSources(thing);
             // Another program may be making the same.
@@ -59,6 +63,18 @@ sealed class Workshop
         }
 
         Copy(kept, path);
+    }
+
+    /// <summary>The file of a type whose code isn't among the sources: after a change there, nothing would be made again.</summary>
+    /// <returns>Null if it is among them, or the type has no file of its own.</returns>
+    public string? Misses(string type)
+    {
+        if (!type.StartsWith(nameof(Tomoshibi))) return null;
+
+        var files = s_code[type.Split('[')[0].Split('.')[^1].Split('+', '`')[0]].ToArray();
+        return files.Length == 0 || files.Any(file => Array.Exists(_sources, source => file == source || file.StartsWith(source + Path.DirectorySeparatorChar)))
+            ? null
+            : Path.GetRelativePath(SourceFolder(), files[0]);
     }
 
     /// <summary>All files in a folder below src.</summary>
@@ -74,14 +90,13 @@ sealed class Workshop
         File.SetLastWriteTimeUtc(to, source.LastWriteTimeUtc);
     }
 
-    // If a type in the bundle changed whose code isn't among the sources, the bundle would not be made again.
     void CheckSources(byte[] bundle)
     {
-        foreach (var type in Bundle.TypesIn(bundle))
+        foreach (var stored in Bundle.TypesIn(bundle))
         {
-            var files = s_code[type.FullName!.Split('.')[^1].Split('+')[0]].ToArray();
-            if (files.Length > 0 && !files.Any(file => Array.Exists(_sources, source => file == source || file.StartsWith(source + Path.DirectorySeparatorChar))))
-                throw new InvalidOperationException($"The sources of \"{Name}\" lack {Path.GetRelativePath(SourceFolder(), files[0])}.");
+            // The base classes have fields that are stored, too.
+            for (var type = stored; type is not null; type = type.BaseType)
+                if (Misses(type.FullName!) is { } file) throw new InvalidOperationException($"The sources of \"{Name}\" lack {file}.");
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
@@ -20,12 +21,14 @@ public sealed class CatalogueTests : IDisposable
         string[] names = ["Zebra", "a_b", "ab"];
         foreach (var name in names) File.WriteAllText(Path.Combine(_folder, name), name);
         Catalogue.WriteMain(_folder, ["ab"]);
-        Catalogue.WriteMain(_folder, ["ab", "Zebra"]);
+        Catalogue.WriteMain(_folder, ["ab", "Zebra"], new Dictionary<string, string[]> { ["ab"] = ["Zebra"] });
 
         var manifest = Read<BundleManifest>("Android", "AssetBundleManifest");
         Assert.Equal([.. names, "assetbundlelog", "assetbundlesign"], manifest.BundleNames.Order(StringComparer.Ordinal));
         Assert.All(manifest.BundleNames, name => Assert.Equal(Catalogue.HashOf(Path.Combine(_folder, name)), manifest.HashOf(name)));
         Assert.Null(manifest.HashOf("zebra"));
+        Assert.Equal(["Zebra"], manifest.DependenciesOf("ab"));
+        Assert.Empty(manifest.DependenciesOf("a_b"));
 
         var sizes = Read<AssetBundleSign>("assetbundlesign", "AssetBundleSign");
         Assert.Equal((5, 3, 0), (sizes.SearchAssetSizes("Zebra"), sizes.SearchAssetSizes("a_b"), sizes.SearchAssetSizes("b")));
@@ -47,6 +50,11 @@ public sealed class CatalogueTests : IDisposable
 
         new Workshop(shelf, "Tomoshibi.Content/art").Deliver(second, Make);
         Assert.Equal((2, 2), (File.ReadAllBytes(second)[0], made));
+
+        // Another row of a table.
+        new Workshop(shelf, [1], "Tomoshibi.Content/art").Deliver(second, Make);
+        new Workshop(shelf, [2], "Tomoshibi.Content/art").Deliver(second, Make);
+        Assert.Equal(4, made);
     }
 
     [Fact]
@@ -69,5 +77,27 @@ public sealed class CatalogueTests : IDisposable
         Assert.Contains("EventSEAudio.cs", fault.Message);
         new Workshop(Path.Combine(_folder, "other"), "Tomoshibi.Engine", "Tomoshibi/core/sound").Deliver(thing, bundle.ToArray);
         Assert.True(File.Exists(thing));
+    }
+
+    /// <summary>Painting and composing leave no types in a bundle, but a change of their code changes it, too.</summary>
+    [Fact]
+    public void CodeThatIsCalledIsKnownByItsFile()
+    {
+        using var code = new CalledCode();
+        Probe.Call();
+        Assert.Contains(typeof(Probe).FullName!, code.Types);
+
+        var workshop = new Workshop(Path.Combine(_folder, "called"), "Tomoshibi.Content/sound");
+        Assert.Null(workshop.Misses("Tomoshibi.Content.Sounds.Song+<Phrases>d__42"));
+        Assert.Null(workshop.Misses("System.Threading.Lock"));
+        Assert.EndsWith("Lock.cs", workshop.Misses("Tomoshibi.Content.Art.Lock"));
+    }
+
+    static class Probe
+    {
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        public static void Call()
+        {
+        }
     }
 }
