@@ -10,6 +10,9 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    // A thread that has drawn ends with a call into the graphics driver. Tests open and close windows on several threads: for them it stays loaded.
+    static readonly Lazy<bool> s_keptDriver = new(static () => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GL_LoadLibrary((byte*)null));
+
     SDL_Window* _window;
     readonly SDL_GLContextState* _context;
     WindowEvents _events;
@@ -32,8 +35,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        // A thread that has drawn ends with a call into the graphics driver. Tests open and close windows on several threads: for them it stays loaded.
-        if (_isHidden) Check(SDL_GL_LoadLibrary((byte*)null));
+        if (_isHidden) Check(s_keptDriver.Value);
         _window = OpenWindow(title, width, height);
         _context = SDL_GL_CreateContext(_window);
         Check(_context is not null);
@@ -117,7 +119,7 @@ public sealed unsafe class GameWindow : IDisposable
         Graphics.Dispose();
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
-        if (!_isHidden) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     static SDL_Window* OpenWindow(string title, int width, int height)
