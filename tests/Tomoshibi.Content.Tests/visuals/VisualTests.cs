@@ -58,7 +58,9 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void EverybodyHasTheVoicesThatTheyFightWith()
     {
-        var voices = Voices.In(ShippedTables.Read()).Select(voice => voice.Name).ToHashSet();
+        var voices = Voices.In(ShippedTables.Read()).Select(voice => voice.Name).ToArray();
+        // Two files of one name would give somebody another's voice.
+        Assert.Distinct(voices);
         foreach (var who in Cast.Company)
         {
             var cries = new Cries(who.Series);
