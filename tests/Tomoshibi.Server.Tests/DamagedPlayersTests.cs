@@ -14,6 +14,7 @@ public sealed class DamagedPlayersTests : IDisposable
     [Theory]
     [InlineData("emptied")]
     [InlineData("deleted")]
+    [InlineData("deleted, but for an old journal")]
     [InlineData("overwritten")]
     [InlineData("torn")]
     [InlineData("torn in its last page")]
@@ -30,7 +31,8 @@ public sealed class DamagedPlayersTests : IDisposable
         _server.Restart(() =>
         {
             Damage(damage);
-            if (damage == "deleted") File.WriteAllBytes(_server.Database + "-wal", oldJournal); // must not get into the copy
+            // Must not get into the copy that takes the file's place.
+            if (damage.EndsWith("journal")) File.WriteAllBytes(_server.Database + "-wal", oldJournal);
         });
 
         // A running game renews its session by itself. It is refused, as it would go on showing what is lost.
@@ -38,7 +40,7 @@ public sealed class DamagedPlayersTests : IDisposable
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
         Assert.Equal(0, (await LogIn(latecomer)).GetProperty("res").GetInt32());
-        Assert.Equal(damage != "deleted", File.Exists(_server.Database.Replace("players", "broken-players")));
+        Assert.Equal(!damage.StartsWith("deleted"), File.Exists(_server.Database.Replace("players", "broken-players")));
     }
 
     [Fact]
@@ -120,7 +122,7 @@ public sealed class DamagedPlayersTests : IDisposable
 
     void Damage(string how)
     {
-        if (how == "deleted") File.Delete(_server.Database);
+        if (how.StartsWith("deleted")) File.Delete(_server.Database);
         else if (how == "a player's text damaged") DamageText();
         else File.WriteAllBytes(_server.Database, how switch
         {

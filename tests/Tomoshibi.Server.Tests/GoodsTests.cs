@@ -33,13 +33,13 @@ public sealed class GoodsTests(RunningServer server) : IClassFixture<RunningServ
 
     /// <summary>Also when the client asks for it all the same.</summary>
     [Theory]
-    [InlineData("user/recovery", """{"type":2,"use":2}""")] // nothing is missing
-    [InlineData("gacha/draw", """{"gacha_id":6,"count":1}""")] // was drawn today
-    [InlineData("exchangeshop/purchase_itemshop", """{"list_id":241,"amount":11}""")] // ten are left
-    [InlineData("exchangeshop/sell_item", """{"sale_item_orders":[{"mst_id":1001,"reward_type":1,"amount":1000}]}""")]
-    [InlineData("exchangeshop/sell_item", """{"sale_item_orders":[{"id":LOCKED,"reward_type":7,"amount":1}]}""")]
-    [InlineData("fusion_memoria/start", """{"type":0,"base_id":OTHER,"fusion_ids":[LOCKED]}""")]
-    public async Task WhatWouldHarmThePlayerIsRefused(string method, string values)
+    [InlineData("user/recovery", """{"type":2,"use":2}""", nameof(RefusalCode.NotPossible))] // nothing is missing
+    [InlineData("gacha/draw", """{"gacha_id":6,"count":1}""", nameof(RefusalCode.NotPossible))] // was drawn today
+    [InlineData("exchangeshop/purchase_itemshop", """{"list_id":241,"amount":11}""", nameof(RefusalCode.NotPossible))] // ten are left
+    [InlineData("exchangeshop/sell_item", """{"sale_item_orders":[{"mst_id":1001,"reward_type":1,"amount":1000}]}""", nameof(RefusalCode.NotEnough))]
+    [InlineData("exchangeshop/sell_item", """{"sale_item_orders":[{"id":LOCKED,"reward_type":7,"amount":1}]}""", nameof(RefusalCode.NotPossible))]
+    [InlineData("fusion_memoria/start", """{"type":0,"base_id":OTHER,"fusion_ids":[LOCKED]}""", nameof(RefusalCode.NotPossible))]
+    public async Task WhatWouldHarmThePlayerIsRefused(string method, string values, string reason)
     {
         await using var game = await ClockedServer.Start(server, Now);
         var player = game.Player;
@@ -49,7 +49,7 @@ public sealed class GoodsTests(RunningServer server) : IClassFixture<RunningServ
         game.Ask<Response>("gacha/draw", """{"gacha_id":6,"count":1}""");
         player.memorias[0].protect = 1;
         values = values.Replace("LOCKED", $"{player.memorias[0].id}").Replace("OTHER", $"{player.memorias[1].id}");
-        Assert.Throws<RefusalException>(() => game.Ask<Response>(method, values));
+        Assert.Equal(reason, $"{Assert.Throws<RefusalException>(() => game.Ask<Response>(method, values)).Code}");
     }
 
     [Fact]
