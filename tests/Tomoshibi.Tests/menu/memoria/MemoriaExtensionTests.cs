@@ -24,5 +24,11 @@ public sealed class MemoriaExtensionTests : IDisposable
             new() { users = new() { additional_equipment = bought } });
         MemoriaExtensionDialog.Open(null, "");
         Assert.Equal((isOffered, !isOffered), (Node.FindComponent<MemoriaExtensionDialog>() is not null, Node.FindComponent<NotificationMessage>() is not null));
+        if (Node.FindComponent<MemoriaExtensionDialog>() is not { } dialog) return;
+
+        Assert.Equal(("295", "300"), (dialog._MemoriaSpaceBefore.Value, dialog._MemoriaSpaceAfter.Value));
+        Player.GetUser()!.additional_equipment += 5; // bought, though the answer was lost
+        Frames.Run(0.1);
+        Assert.Equal("300", dialog._MemoriaSpaceBefore.Value);
     }
 }

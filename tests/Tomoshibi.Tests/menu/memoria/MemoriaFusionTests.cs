@@ -104,6 +104,10 @@ public sealed class MemoriaFusionTests : IDisposable
         Assert.Null(Cache.SelectedMemoria);
         Tap(1);
         Go(Menu.ChangeMenu_MemoriaEnhanceMaterialSelect);
+        Tap(2);
+        Go(Node.FindComponent<MemoriaEnhanceSelectMaterialView>()!.OnBackMenu);
+        Assert.Empty(Cache.SelectedMaterialMemoriaList); // never decided
+        Go(Menu.ChangeMenu_MemoriaEnhanceMaterialSelect);
         foreach (var card in new[] { 1, 3, 4, 2, 2 }) Tap(card);
         Node.FindComponent<MemoriaEnhanceSelectMaterialView>()!.OnButton_Decision();
         Frames.Run(1);
@@ -117,6 +121,27 @@ public sealed class MemoriaFusionTests : IDisposable
         Assert.Contains("\"fusion_ids\":[4]", Asked("fusion_memoria/start").Single());
         Assert.Equal(("2", "-", false), (page.MemoriaBefore._Level.Value, page.NecessaryElec.Value, page._FusionButton.Interactable));
         Assert.Equal([1, 2, 3, 5], Player.memorias!.Select(static card => card.id));
+    }
+
+    [Fact]
+    public void WhatWouldBeWastedCannotBePickedUntilSomethingIsPutBack()
+    {
+        Card(1).exp = 300; // its cap is at 400, and each card gives 150
+        Open();
+        Cache.SelectFusionBase(Card(1));
+        Cache.SelectedMaterialMemoriaList = [Card(4)];
+        Go(Menu.ChangeMenu_MemoriaEnhanceMaterialSelect);
+        var page = Node.FindComponent<MemoriaEnhanceSelectMaterialView>()!;
+        Assert.Equal("獲得上限(EXP:400)", page._GainExp.Value);
+        Assert.Equal([1L, 4, 5, 2, 3], page.List.Items.Select(static card => card.id));
+        Tap(2);
+        Assert.False(page.MarkOf(Card(2)).IsChosen);
+
+        Tap(4);
+        Tap(2);
+        Assert.Equal((true, false), (page.MarkOf(Card(2)).IsChosen, page.MarkOf(Card(4)).IsChosen));
+        page.OnButton_SelectCancel();
+        Assert.Equal("-", page._GainExp.Value);
     }
 
     [Fact]
@@ -155,6 +180,7 @@ public sealed class MemoriaFusionTests : IDisposable
             MemoriaFusionMode.Enhancement, 0, new() { mst_id = 11, level = 7, exp = 600 }, new() { mst_id = 11, level = 8, exp = 700 }, new("Owner"), "");
         Frames.Until(static () => !Node.FindComponent<MemoriaFusionResultDialog>()!._ExpGauge.IsActive);
         Assert.Single(heard, static line => line.Contains("SE_SYS_Levelup01"));
+        Assert.False(Node.FindComponent<MemoriaFusionResultDialog>()!.MemoriaAfter._Completed.Active); // others can rise higher
     }
 
     [Fact]
@@ -166,14 +192,51 @@ public sealed class MemoriaFusionTests : IDisposable
         var page = Node.FindComponent<MemoriaSaleView>()!;
         Assert.Equal("210", page._ItemPrices[0]._Price.Value);
 
-        // Its details are open from the list, and there it is locked.
-        Card(1).protect = 1;
-        page.Callback_UpdateMemoriaLock();
+        ChangeLock(1);
         Assert.Equal([2L, 4L], Cache.SelectedSaleMemoriaList.Select(static pick => pick.id));
         page.SaleItemCB();
         Frames.Until(static () => ConfirmDialog.Registered is not null);
         Assert.DoesNotContain("\"id\":1,", Asked("exchangeshop/sell_item").Single());
         Assert.Empty(Cache.SelectedSaleMemoriaList);
+        Assert.Equal([1L, 3, 5], page.List.Items.Select(static card => card.id).Order());
+
+        ChangeLock(3);
+        Tap(3);
+        Assert.Single(Cache.SelectedSaleMemoriaList);
+        Go(Menu.ChangeMenu_MemoriaList);
+        Go(Menu.ChangeMenu_MemoriaSale);
+        Assert.Empty(Cache.SelectedSaleMemoriaList); // what was picked on an earlier visit would be sold unseen
+
+        // In the card's details, which are open from the list.
+        void ChangeLock(long card)
+        {
+            var isLocked = Card(card).protect;
+            page.OpenDetails(Card(card));
+            Node.FindComponent<MemoriaDetailDialog>()!.OnLockChange();
+            Frames.Until(() => Card(card).protect != isLocked);
+            Go(Node.FindComponent<MemoriaDetailDialog>()!.OnButton_Close);
+        }
+    }
+
+    [Fact]
+    public void EachListKeepsWhatThePlayerWantsToSee()
+    {
+        Card(1).created_at = "2026-04-05 16:07:08";
+        Open();
+        Go(Menu.ChangeMenu_MemoriaList);
+        var page = Node.FindComponent<MemoriaListView>()!;
+        page.SortTypeCallBack((int)MemoriaSort.Type.New);
+        Assert.Equal("2026/4/5", CellOf(1)._MemoriaIcon._Label!.Value);
+        page.OnAttack();
+        page.OnMaterial();
+        Assert.True(page._EmptyView.Active);
+        page.OnMaterial();
+        Assert.False(page._EmptyView.Active);
+
+        Go(Menu.ChangeMenu_MemoriaEnhanceBaseSelect);
+        Assert.Equal([1L, 2, 3, 5], Cache.MemoriaList.Items.Select(static card => card.id).Order()); // materials have no switch here
+        Go(Menu.ChangeMenu_MemoriaList);
+        Assert.Equal([4L], Cache.MemoriaList.Items.Select(static card => card.id));
     }
 
     [Fact]
@@ -223,6 +286,8 @@ public sealed class MemoriaFusionTests : IDisposable
 
     static string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
     {
+        "memoria/lock" => $$"""{"res":0,"is_protect":{{(request.Body.Contains("\"is_protect\":true") ? "true" : "false")}}}""",
+        "exchangeshop/sell_item" => """{"res":0,"playercommon":{"remove_data":{"memorias":[{"id":2},{"id":4}]}}}""",
         "fusion_memoria/start" => """
             {"res":0,"success":9,"memoria":{"id":1,"mst_id":10,"level":2,"exp":150},"playercommon":{
                 "update_data":{"memorias":[{"id":1,"mst_id":10,"level":2,"exp":150}]},"remove_data":{"memorias":[{"id":4}]}}}

@@ -57,7 +57,7 @@ static class SupportTemplate
             _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 7),
             _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(32),
         };
-        card._UnitName.Bold = true;
+        card._UnitName.Bold = card._PlayerName.Literal = true;
         card._SupportSkill.BestFit = true;
         var point = new UINode("FriendPoint").Add(new CanvasGroup()).Sized(90, 28).At(Point.TopRight, -152, -52)
             .With(Theme.Picture("CurrencyGold").Sized(28, 28).At(Point.Left), card._FriendPoint);
