@@ -63,7 +63,8 @@ public sealed class HomeTutorialTests : IDisposable
             (TutorialCommandType.AddMessageImage, ""),
             (TutorialCommandType.AddMessageText, "夜道です。"),
             (TutorialCommandType.WaitMessageFinish, ""),
-            (TutorialCommandType.WaitGachaResult, ""));
+            (TutorialCommandType.AddMessageText, "朝です。"),
+            (TutorialCommandType.WaitMessageFinish, ""));
         Frames.Until(() => Node.FindComponent<TutorialMessageDialog>() is not null);
         Frames.Run(2);
         Assert.Equal((50, false), (tutorial.TutorialProgress, EventSystemController.IsLocked()));
@@ -73,6 +74,8 @@ public sealed class HomeTutorialTests : IDisposable
         dialog.OnClickClose();
         Frames.Until(() => tutorial.TutorialProgress == 60);
         Assert.True(EventSystemController.IsLocked());
+        Frames.Until(() => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Assert.Equal(("", "朝です。"), (Node.FindComponent<TutorialMessageDialog>()!._Title.Value, Node.FindComponent<TutorialMessageDialog>()!._MessageTextNoImage.Value));
     }
 
     [Fact]

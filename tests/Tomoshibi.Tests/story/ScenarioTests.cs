@@ -387,11 +387,18 @@ public sealed class ScenarioTests : IDisposable
     {
         _server.Trouble["figure"] = () => ContentServer.Status(503);
         Open("story");
-        Frames.Until(() => Node.FindComponent<ConfirmDialog>() is not null);
-        _server.Trouble.Clear();
+        Frames.Until(IsAsked);
         Answer(yes: true);
+        Frames.Until(static () => !IsAsked());
+
+        Frames.Until(IsAsked);
+        Answer(yes: false);
+        _server.Trouble.Clear();
+        Answer(yes: false); // not to the title either
         Frames.Until(() => Window._TurnMark.Active);
     }
+
+    static bool IsAsked() => Node.FindComponent<ConfirmDialog>() is not null;
 
     static ScenarioFigure Figure(string name) =>
         Node.FindComponent<ScenarioStage>()!._People.Children.Single(person => person.Name == name).Get<ScenarioFigure>()!;

@@ -82,6 +82,23 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasLookedAtAnAwakeningStillFindsTheBoard()
+    {
+        Open();
+        Go(Menu.ChangeMenu_UnitList);
+        Go(Node.FindComponent<UnitListMenuView>()!.OnButton_Awakening);
+        Go(Menu.ChangeMenu_UnitList);
+        Go(Node.FindComponent<UnitListMenuView>()!.OnButton_SphereBoard);
+        Assert.Equal((nameof(MenuPage.UnitBoard), SphereBoardMode.Normal), (PageName, UnitBoardMenuView.Mode));
+
+        static void Go(Action change)
+        {
+            change();
+            Frames.Run(1);
+        }
+    }
+
+    [Fact]
     public void TheShelfStaysAtHomeAndIsRaisedOverOtherPages()
     {
         Open();

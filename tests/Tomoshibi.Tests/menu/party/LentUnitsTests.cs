@@ -23,7 +23,14 @@ public sealed class LentUnitsTests
     }
 
     [Fact]
-    public void PlacesAreAlwaysSixAndTakeTheirElementOnly() => Assert.Equal("1:11,0 0:0,0 0:0,0 0:0,0 0:0,0 2:61,62", Written());
+    public void PlacesAreAlwaysSixAndTakeTheirElementOnly()
+    {
+        const string Stored = "1:11,0 0:0,0 0:0,0 0:0,0 0:0,0 2:61,62";
+        Assert.Equal(Stored, Written());
+        _session.SupportSlots[0].unit = null;
+        _session.Init();
+        Assert.Equal(Stored, Written());
+    }
 
     [Theory]
     [InlineData(1, 2, "2:61,62 0:0,0 1:11,0")] // both suit both places

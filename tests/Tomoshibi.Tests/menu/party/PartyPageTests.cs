@@ -17,7 +17,14 @@ public sealed class PartyPageTests : IDisposable
             new()
             {
                 mst_units = [new() { id = 10, battleType = UnitElementType.Powerful }],
-                mst_supportchars = [.. Enumerable.Range(1, 3).Select(static id => new MstSupportchar.Param { id = id, levelCap = 10, voiceSkill2 = $"v_{id}" })],
+                mst_supportchars = [.. Enumerable.Range(1, 3).Select(static id => new MstSupportchar.Param { id = id, levelCap = 10, voiceSkill2 = $"v_{id}", charSkillId1 = 5 })],
+                mst_supportchar_skills = [new() { id = 5, skillName = "応援", skillDescription = "#{powerCoeff}％" }],
+                mst_attacks = [new() { id = 5, powerCoeffLv1 = 100, powerCoeffLv10 = 190 }],
+                mst_stages = [new() { id = 1, mstSectionId = 1 }, new() { id = 2, mstSectionId = 1, stageLimitsId = 1 }],
+                mst_sections = [new() { id = 1 }],
+                mst_stage_limits = [new() { id = 1, mstUnitTagGroupsId = 1, tagConditionsType = TagConditionsType.AllRequired, unitConditionsType = UnitConditionsType.Allunit, limitType = LimitType.Passing }],
+                mst_unit_tag_groups = [new() { id = 1, groupId = 1, tagId = 1 }],
+                mst_equipments = [new() { id = 20, equipmentType = EquipmentType.StrengthOnly }],
             },
             new()
             {
@@ -27,7 +34,8 @@ public sealed class PartyPageTests : IDisposable
                 {
                     seq = number, slot1 = new() { unit_id = 1 }, slot2 = new() { unit_id = 2 }, slot3 = new() { unit_id = 3 }, slot6 = new() { unit_id = 4 },
                 })],
-                support_chars = [new() { id = 21, mst_id = 3, level = 1 }, new() { id = 22, mst_id = 1, level = 1 }, new() { id = 23, mst_id = 2, level = 1 }],
+                memorias = [new() { id = 1, mst_id = 20, level = 1 }],
+                support_chars = [new() { id = 21, mst_id = 3, level = 1 }, new() { id = 22, mst_id = 1, level = 4 }, new() { id = 23, mst_id = 2, level = 1 }],
                 support_unit = [new() { seq = 1, unit = new() { id = 1, mst_id = 10 } }],
             });
         _server.Answer = request => _server.Session("""{"res":0,"mst_unlock_ids":[]}""");
@@ -91,6 +99,65 @@ public sealed class PartyPageTests : IDisposable
 
         Page.OnParty2();
         Assert.Equal(4, At(6).NowUnit?.id);
+    }
+
+    [Fact]
+    public void WhoIsChosenStaysChosenWhileThePlayerLooksAtOtherParties()
+    {
+        Go(() => Page.OnButton_FormationUnitElement(At(1)));
+        Go(() => Node.FindComponent<UnitSelectListMenu>()!.OnButtonSelect(Player.SearchUnit(3)!));
+        Assert.True(Page._SaveButton.Get<UISA.ButtonSA>()!.Interactable);
+        Page.OnParty2();
+        Page.OnParty1();
+        Assert.Equal([3L, 2, 1, 0, 0, 4], Shown.Slots.Select(static slot => slot!.unit_id));
+    }
+
+    [Fact]
+    public void APlaceForOneElementLeavesEverybodyForTheOthers()
+    {
+        Go(MainMenuController.Instance!.ChangeMenu_FormationSupport);
+        Go(Node.FindComponent<FormationSupportView>()!._SupportUnits[1].OnButtonSupportUnitSelect);
+        Assert.Equal(0, Offered());
+        Go(MainMenuController.Instance.ChangeMenu_FormationParty);
+        Go(() => Page.OnButton_FormationUnitElement(At(2)));
+        Assert.Equal(4, Offered());
+
+        static int Offered()
+        {
+            var picker = Node.FindComponent<UnitSelectListMenu>()!._Picker;
+            picker.OnButtonElement_Powerful();
+            picker.OnButtonElement_Powerful();
+            return picker.Request.UnitList.Items.Count;
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 0, null)]
+    [InlineData(1, 1, "素材翠環録を装備しているため出撃できません。")]
+    [InlineData(2, 0, "出撃できる条件を満たしていません。")]
+    public void APartyThatTheStageRefusesStaysHome(int stage, long card, string? reason)
+    {
+        Go(MainMenuController.Instance!.ChangeMenu_FormationMain);
+        Player.TeamData![0].slot1!.memoria_id1 = card;
+        MenuGameData.Instance!.SelectStage.SelectItem(new() { id = stage, mst_id = stage }, difficulty: 0);
+        MenuGameData.Instance.FormationData.Init(PartyEditType.PartySelect);
+        Go(MainMenuController.Instance.ChangeMenu_FormationParty);
+        Go(Page.OnButtonQuestStart);
+        Frames.Until(() => ConfirmDialog.Registered is not null || _server.Requests[^1].Path.EndsWith("quest/start", StringComparison.Ordinal));
+        Assert.Equal(reason, ConfirmDialog.Registered?._DialogText!.Value);
+    }
+
+    [Fact]
+    public void AChangedPartyIsSavedBeforeItSetsOut()
+    {
+        MenuGameData.Instance!.SelectStage.SelectItem(new() { id = 1, mst_id = 1 }, difficulty: 0);
+        MenuGameData.Instance.FormationData.Init(PartyEditType.PartySelect);
+        Go(MainMenuController.Instance!.ChangeMenu_FormationParty);
+        foreach (var isEdited in new[] { false, true })
+        {
+            Page.IsEdited = isEdited;
+            Assert.Equal((isEdited, !isEdited, !isEdited), (Page._SaveButton.Active, Page._StartQuestButton.Active, TabTemplate.Area(Page._PartyTabs[1]).Interactable));
+        }
     }
 
     [Fact]
@@ -213,6 +280,14 @@ public sealed class PartyPageTests : IDisposable
         Go(page.OnButton_Right);
         Assert.Equal((22, 2), (page.m_SupportCharIcon.SupportChar!.id, said));
         Assert.Equal([false, true, false, false], dots.Select(static dot => dot.Get<SwitchUI>()!.IsON));
+        Assert.Equal("130％", page.m_SupportCharEasyView._Skills[0]._Infomation.Value);
+
+        Go(page.OnButton_Right);
+        Go(page.OnButtonDecision);
+        Assert.Equal(23, Shown.support_char_id);
+        Go(Page.OnButtonChangeSupportChar);
+        page = Node.FindComponent<SupportCharSelectListMenu>()!;
+        Assert.Equal((23, 4), (page.m_SupportCharIcon.SupportChar!.id, page._ToggleOriginal.Node.Parent!.Children.Count));
     }
 
     [Fact]

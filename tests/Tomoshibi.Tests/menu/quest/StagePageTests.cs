@@ -176,6 +176,14 @@ public sealed class StagePageTests : IDisposable
     [Fact]
     public void LendersAreSortedByWhatThePlayerPicks()
     {
+        var answer = _server.Answer;
+        _server.Answer = request => !request.Path.EndsWith("unit/search_support") ? answer(request) : _server.Session(
+            """
+            {"res":0,"support_candidate_list":[
+                {"support_user":{"id":1,"name":"<b>ルカ"},"support_unit":{"unit":{"id":1,"mst_id":10,"level":5}}},
+                {"support_user":{"id":2,"name":"トモ"},"support_unit":{"unit":{"id":2,"mst_id":10,"level":3}}},
+                {"support_user":{"id":3,"name":"灯","is_npc":1},"support_unit":{"unit":{"id":3,"mst_id":10,"level":4}}}]}
+            """);
         Open();
         EnterFirstWorld();
         StageSelectView.instance!.OnStageSelectNormal();
@@ -185,7 +193,12 @@ public sealed class StagePageTests : IDisposable
         Frames.Run(1);
         Node.FindComponent<GeneralPurposeList>()!.Select(1);
 
-        Assert.Equal(("Lv順", SupportSort.Type.Level), (page._SortTypeText.Value, Cache.SupportList.Index));
+        Assert.Equal("Lv順", page._SortTypeText.Value);
+        var shown = Node.FindComponents<SupportSelectDetail>().Where(static card => card.Node.ActiveInHierarchy).ToArray();
+        Assert.Equal(["トモ", "灯", "<b>ルカ"], shown.Select(static card => card._PlayerName.Value));
+        Assert.True(shown[2]._PlayerName.Literal);
+        // Those whom the game itself lends can't become friends, whoever was shown in their place before.
+        Assert.Equal([false, true, false], shown.Select(static card => card._SupportSkill.Value.Length == 0));
     }
 
     [Fact]

@@ -21,19 +21,20 @@ public sealed class GrowthPageTests : IDisposable
                 mst_unit_level_exps =
                     [.. Enumerable.Range(1, 5).Select(static level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
                 mst_items = [Quartz(Small, 1, 30), Quartz(Large, 3, 1000), new() { id = Pearl }, new() { id = Piece, subType = ItemSubType.SoulPiece, param = 100 }],
-                mst_sphere_board_panels = [Panel(1, "灯の環"), Panel(2, "月の環")],
+                mst_sphere_board_panels = [Panel(1, "灯の環"), Panel(2, "月の環"), Panel(3, "覚醒", SpherePanelType.Awake)],
                 mst_sphere_boards =
                 [
                     new() { id = 1, groupId = 81, addHp = 20 },
                     new() { id = 2, groupId = 81, requireBoardId1 = 1, requireTypeBoards = 1 },
                     new() { id = 3, groupId = 82 },
+                    new() { id = 4, groupId = 83, requireSoulpiece = 1 },
                 ],
             },
             new()
             {
                 users = new() { id = 7, zec = 2000 },
                 units = [new() { id = 9, mst_id = 101, level = 1 }],
-                items = [Item(Small, 12), Item(Large, 1), Item(Pearl, 2), Item(Piece, 1)],
+                items = [Item(Small, 12), Item(Large, 1), Item(Pearl, 3), Item(Piece, 1)],
             });
         new Node("Cache").Add<MenuGameData>();
     }
@@ -106,6 +107,7 @@ public sealed class GrowthPageTests : IDisposable
         Assert.Equal("3", page._EnhanceUnitWindow._Level._Before.Value);
         Assert.Empty(page._EnhanceItemWindow.PickedIds);
         Assert.False(page._EnhanceItemWindow._IconQuartzs[0]._Button.Interactable);
+        Assert.All(page._EnhanceEffectItems, static item => Assert.True(item._Piece.Active)); // the next pieces are seen again
     }
 
     [Fact]
@@ -145,7 +147,7 @@ public sealed class GrowthPageTests : IDisposable
         var page = Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution));
         Assert.Equal(("100", "300"), (page._Values._HP._Before.Value, page._Values._HP._After.Value));
         Assert.Equal(("1/3", "1/5"), (page._Values._Level._Before.Value, page._Values._Level._After.Value));
-        Assert.True(page._ButtonEvolution.Interactable);
+        Assert.Equal((true, "3/2"), (page._ButtonEvolution.Interactable, page._Items[0]._ItemNum.Value));
 
         Player.GetItemData(Pearl)!.amount = 1;
         page = Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution));
@@ -190,7 +192,33 @@ public sealed class GrowthPageTests : IDisposable
 
         Frames.Until(() => !page._InputLock.Active);
         Assert.Equal((true, true), (cells[0].IsOpened, cells[1].IsOpenable));
-        Assert.Equal("1/3", page._OpenedText.Value);
+        Assert.Equal(("1/3", "9個"), (page._OpenedText.Value, page._RestText.Value));
+    }
+
+    [Fact]
+    public void AnAwakeningIsPaidOnceAndThePageCanBeUsedAgain()
+    {
+        _server.Answer = _ => _server.Session(
+            """
+            {"res":0,"playercommon":{"update_data":{"units":[{"id":9,"mst_id":101,"level":1,"awake_level":1,
+                "sphere_panels":[{"panel_index":3,"panel_mst_id":3,"mst_sphere_board_ids":[4]}]}]}}}
+            """);
+        var page = Open<UnitAwakeView>(nameof(MenuPage.UnitAwake));
+        page.OnClickCell((AwakeCell)page._ListCells._Objects[0]);
+        Tap(Node.FindComponent<UnitAwakeDialog>()!.OnButtonOpen);
+        Frames.Until(() => page._InputLock.Active);
+        Frames.Until(() => !page._InputLock.Active);
+        Assert.Single(_server.Requests);
+        Assert.Equal([false, true], page._Arrows.Take(2).Select(static arrow => arrow.Active));
+    }
+
+    [Fact]
+    public void AnEvolutionIsPaidOnce()
+    {
+        Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution)).OnButtonConfirmation();
+        Tap(Node.FindComponent<UnitMaterialDialog>()!.OnButton_OK);
+        Frames.Run(1);
+        Assert.Single(_server.Requests);
     }
 
     [Fact]
@@ -201,6 +229,13 @@ public sealed class GrowthPageTests : IDisposable
         Assert.Equal(3, page._ListCells._Objects[0].Board?.id);
     }
 
+    // Twice, as a hasty player does.
+    static void Tap(Action button)
+    {
+        button();
+        button();
+    }
+
     static void Tap(params UnitEnhanceItemCell[] cells)
     {
         foreach (var cell in cells) cell.OnTap();
@@ -208,8 +243,8 @@ public sealed class GrowthPageTests : IDisposable
 
     static MstConstant.Param Constant(int id, int value) => new() { id = id, value = $"{value}" };
 
-    static MstSphereBoardPanel.Param Panel(int index, string name) =>
-        new() { id = index, groupId = 8, panelIndex = index, rootId = 80 + index, panelType = SpherePanelType.Normal, name = name };
+    static MstSphereBoardPanel.Param Panel(int index, string name, SpherePanelType type = SpherePanelType.Normal) =>
+        new() { id = index, groupId = 8, panelIndex = index, rootId = 80 + index, panelType = type, name = name };
 
     static MstUnit.Param Form(int id, int rarity, int hp) => new()
     {

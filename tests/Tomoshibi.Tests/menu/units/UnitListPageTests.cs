@@ -12,7 +12,8 @@ public sealed class UnitListPageTests : IDisposable
         TestRules.Set(
             new()
             {
-                mst_units = [Form(101, 100, UnitElementType.Powerful), Form(102, 100, UnitElementType.Powerful), Form(201, 200, UnitElementType.Ten)],
+                mst_units = [Form(101, 100, UnitElementType.Powerful), Form(102, 100, UnitElementType.Powerful), Form(201, 200, UnitElementType.Ten), Form(202, 200, UnitElementType.Ten)],
+                mst_unit_level_exps = [.. Enumerable.Range(1, 5).Select(static level => new MstUnitLevelExp.Param { id = level, level = level, exp = (level - 1) * 100 })],
                 mst_unit_voice_list = [new() { id = 100, kindIdName = "v_", countTitleCall = 1, countAttack = 2, countWin = 1, countDead = 1 }],
                 mst_unit_voice_texts =
                 [
@@ -24,7 +25,7 @@ public sealed class UnitListPageTests : IDisposable
             },
             new()
             {
-                units = [new() { id = 1, mst_id = 101, level = 4, is_favorite = true }, new() { id = 2, mst_id = 201, level = 1 }],
+                units = [new() { id = 1, mst_id = 101, level = 4, exp = 330, is_favorite = true }, new() { id = 2, mst_id = 201, level = 1 }],
             });
         new Node("Cache").Add<MenuGameData>();
     }
@@ -40,6 +41,7 @@ public sealed class UnitListPageTests : IDisposable
     {
         var page = Open();
         Assert.Equal(("2人", false), (page._UnitCountNumber.Value, page._UnitEmpty.Active));
+        Assert.Equal(("4/5", "あと 70"), (page._UnitViewDetailParam._UnitLevel.Value, page._UnitViewDetailParam._UnitExpToNextLevel.Value));
 
         page.OnMask_Powerful();
         Assert.Equal(2, MenuGameData.Instance!.SelectedUnit.id);
@@ -53,12 +55,12 @@ public sealed class UnitListPageTests : IDisposable
     public void AnEvolvedUnitStaysChosen()
     {
         var page = Open();
-        page.SelectUnitElement(UnitManager.GetUnit(1)!, 0);
-        Player.ReceivePlayerCommon(new() { update_data = new() { units = [new() { id = 1, mst_id = 102, level = 4 }] } });
+        page.SelectUnitElement(UnitManager.GetUnit(2)!, 1);
+        Player.ReceivePlayerCommon(new() { update_data = new() { units = [new() { id = 2, mst_id = 202, level = 1 }] } });
 
         page.OnRefresh();
 
-        Assert.Equal((1, 102), (MenuGameData.Instance!.SelectedUnit.id, MenuGameData.Instance.SelectedUnit.mst_id));
+        Assert.Equal((2, 202), (MenuGameData.Instance!.SelectedUnit.id, MenuGameData.Instance.SelectedUnit.mst_id));
     }
 
     [Fact]
