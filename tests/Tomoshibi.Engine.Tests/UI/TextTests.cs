@@ -20,6 +20,7 @@ public sealed class TextTests : EngineTest
     [InlineData("一二三四五六七八九十一", "一二三四五六七八|九十一")]
     [InlineData("一二三四五六七八九十。\n次", "一二三四五六七八|九十。|次")]
     [InlineData("一二三四五六七八九……", "一二三四五六七八|九……")]
+    [InlineData("一二三四五六七八九――次の", "一二三四五六七八九|――次の")]
     [InlineData("一二三四五 hello world", "一二三四五 hello |world")]
     [InlineData("HPが12,345回復した", "HPが12,345回復した")]
     [InlineData("与えるダメージが12,345回復", "与えるダメージが|12,345回復")]
@@ -42,6 +43,20 @@ public sealed class TextTests : EngineTest
         var broken = layout.Lines.ToArray().Select(line =>
             string.Concat(layout.Characters[line.Start..line.End].ToArray().Select(character => character.Rune.ToString())));
         Assert.Equal(lines, string.Join('|', broken));
+        foreach (var line in layout.Lines)
+        {
+            var (x, width) = (0f, 0f);
+            foreach (var character in layout.Characters[line.Start..line.End])
+            {
+                Assert.Equal(x, character.X, 0.01f);
+                x += character.Width;
+                // Spaces at its end don't push a line away from the middle or the right.
+                if (!LineBreaks.IsSpace(character.Rune)) width = x;
+            }
+
+            Assert.Equal(width, line.Width, 0.01f);
+            Assert.Equal(20, line.TextSize);
+        }
     }
 
     [Fact]
@@ -60,9 +75,12 @@ public sealed class TextTests : EngineTest
     [InlineData("<color=red>名前</color>", true)]
     [InlineData("<color=nosuch>x", false)]
     [InlineData("1 < 2 > 1", false)]
-    [InlineData("</b><size=>", false)]
-    public void WhatIsNoTagStaysText(string text, bool literally) =>
+    [InlineData("</b><size=><size=0>", false)]
+    public void WhatIsNoTagStaysText(string text, bool literally)
+    {
+        Read("<b>left open", literally: false);
         Assert.Equal(text.Length, Read(text, literally).Count);
+    }
 
     [Fact]
     public void EveryCharacterOfTheGameHasAGlyph()
@@ -85,6 +103,17 @@ public sealed class TextTests : EngineTest
         var (min, max) = Bounds();
         var expected = text.UINode.Rect.Min + new Vector2(20, 12) + new Vector2(x, y) * (text.UINode.Size - new Vector2(40, 24));
         Assert.InRange(Vector2.Distance(expected, (min + max) / 2), 0, 1.5f);
+    }
+
+    [Fact]
+    public void ATextThatTypesItselfGoesOnInItsSecondLineAndFadesWithItsColours()
+    {
+        var text = Add("一二<color=#ff0000>三</color>四五六");
+        (text.UINode.Size, text.VisibleCharacters, text.Color) = (new(60, 100), 5, Color.White.WithAlpha(0.2f));
+        text.FillMesh(_mesh);
+        Assert.Equal(5 * 4, _mesh.Vertices.Length);
+        Assert.All(_mesh.Vertices.ToArray(), static vertex => Assert.Equal(51, vertex.Color.A));
+        Assert.Equal(2 * 20 * TextLayout.LineHeight, ((ILayoutElement)text).Measure(Axis.Y).Preferred!.Value, 0.01f);
     }
 
     [Fact]
@@ -150,7 +179,11 @@ public sealed class TextTests : EngineTest
         Assert.Same(GlyphAtlas.Texture, first.CanvasRenderer.Texture);
         Assert.Same(GlyphAtlas.Texture, many.CanvasRenderer.Texture);
         var quads = first.CanvasRenderer.Vertices.ToArray().Concat(many.CanvasRenderer.Vertices.ToArray()).Chunk(4);
-        Assert.Equal(61, quads.Select(quad => quad[0].Uv0).Distinct().Count());
+        var places = quads.Select(static quad => quad.Select(static vertex => vertex.Uv0).ToArray())
+            .Select(static corners => (Min: corners.Aggregate(Vector2.Min), Max: corners.Aggregate(Vector2.Max))).ToArray();
+        Assert.Equal(61, places.Length);
+        Assert.All(places, place => Assert.Single(places, other =>
+            place.Min.X < other.Max.X && other.Min.X < place.Max.X && place.Min.Y < other.Max.Y && other.Min.Y < place.Max.Y));
     }
 
     [Fact]

@@ -280,7 +280,11 @@ public sealed class ScenarioTests : IDisposable
         BackLogBackReceiver.OnTapBack();
         Assert.False(backLog.IsOpen);
         Frames.Until(IsOver);
-        Assert.Equal(1, PPlayerPrefs.GetInt("ScenarioAuto", 0));
+
+        // The next scene too.
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        Frames.Until(IsOver);
     }
 
     [Fact]

@@ -10,8 +10,6 @@ static class LineBreaks
 
     const string NeverLast = "（「『【〈《〔｛［〝‘“([{«￥¥$＄＃#№";
 
-    const string NeverParted = "…‥―—ー";
-
     const string PhraseEnds = "、。，．・：；？！…）」』】〉》〕｝］を";
 
     // Particles and common endings of verbs. The others also stand inside words, as in 受け取る and 思い出.
@@ -22,7 +20,6 @@ static class LineBreaks
         if (IsSpace(after)) return false;
         if (IsSpace(before)) return true;
         if (Contains(NeverFirst, after) || Contains(NeverLast, before)) return false;
-        if (before == after && Contains(NeverParted, after)) return false;
 
         return IsWide(before) || IsWide(after);
     }

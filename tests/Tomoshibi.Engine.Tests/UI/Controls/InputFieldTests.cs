@@ -27,6 +27,7 @@ public sealed class InputFieldTests : ControlTest
         Input.Compose("とうか", caret: 3);
         Step();
         Assert.Equal(("とうか旅団", "旅団"), (_label.Value, _field.Value));
+        Assert.True(_label.Literal); // what looks like a tag is shown as it was typed
 
         Type("灯火", "の");
         Assert.Equal(("灯火の旅団", "灯火の旅団"), (_label.Value, _field.Value));
@@ -40,6 +41,7 @@ public sealed class InputFieldTests : ControlTest
         Assert.NotNull(Input.TextArea);
         Input.Compose("ともし");
         Step();
+        Assert.False(_field.Placeholder!.Enabled);
         Tap(0, 200);
 
         Assert.Equal(["ともし", "end ともし"], _heard);
@@ -72,6 +74,12 @@ public sealed class InputFieldTests : ControlTest
         Strike(Key.Delete);
         Assert.Equal("cb", _field.Value);
 
+        Strike(Key.A, KeyModifiers.Command);
+        Strike(Key.Left);
+        Type("d");
+        Assert.Equal("dcb", _field.Value);
+
+        _field.CharacterLimit = 3;
         Strike(Key.A, KeyModifiers.Command);
         Type("z");
         Assert.Equal("z", _field.Value);

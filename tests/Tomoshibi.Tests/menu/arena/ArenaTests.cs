@@ -34,6 +34,23 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void EveryPlayerOfTheWeekIsInTheRanking()
+    {
+        TestRules.Set(new(), new() { users = new() { id = 7 } });
+        ArenaRankingDialog.Open(new() { this_week = [new() { name = "一" }, new() { name = "二" }, new() { name = "三" }], last_week = [] });
+        Frames.Run(0.5);
+        Assert.Equal(["一", "三", "二"], Listed());
+        var dialog = ArenaRankingDialog.Instance!;
+        dialog.OnButton_Prev();
+        Assert.Equal((0, true), (Listed().Count(), dialog._Empty.Active));
+        dialog.OnButton_Next();
+        Assert.Equal((3, false), (Listed().Count(), dialog._Empty.Active));
+
+        static IEnumerable<string> Listed() =>
+            ArenaRankingDialog.Instance!.Node.GetAllInChildren<ArenaRankingView>(includeInactive: false).Select(static line => line._NameText.Value).Order(StringComparer.Ordinal);
+    }
+
+    [Fact]
     public void NoEmblemIsSeenBeforeThePointsAreKnown()
     {
         TestRules.Set(new() { mst_arena_rank_lists = [new() { id = 2, maxRange = 199 }] }, new());

@@ -90,6 +90,20 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Single(page.QuestList.GetCurrentList());
     }
 
+    [Fact]
+    public void WhoeverLooksAtAPlaceThatHasClosedIsNotSentToTheNext()
+    {
+        _clock.Pass(60);
+        SetPlaces(5010100, 5020100);
+        var page = Open();
+        Frames.Run(1);
+        RowOf(0).OnTap();
+        Assert.True(page._ScrollPanelStage.Active);
+        SetPlaces(5020100);
+        page.OnRefresh();
+        Assert.False(page._ScrollPanelStage.Active);
+    }
+
     /// <summary>The list uses its rows again.</summary>
     [Fact]
     public void AClosedPlaceNeverShowsHowLongTheOneBeforeItIsOpen()

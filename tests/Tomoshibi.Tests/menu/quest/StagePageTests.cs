@@ -29,7 +29,7 @@ public sealed class StagePageTests : IDisposable
                     new() { id = 3, mstSectionId = 200, mapId = 2 },
                 ],
                 mst_maps = [new() { id = 1, waveNum = 3 }, new() { id = 2, mapType = MapType.Movie }],
-                mst_units = [new() { id = 10 }],
+                mst_units = [new() { id = 10, name = "トウカ" }],
             },
             new()
             {
@@ -146,6 +146,25 @@ public sealed class StagePageTests : IDisposable
         Frames.Until(static () => StageSelectView.instance is not null && Cache.SectionList.Count > 0 && !InputLock.IsLock);
         StageSelectView.instance!.OnButtonFreeQuest();
         Assert.Equal(11, Cache.SelectWorld.id);
+    }
+
+    [Fact]
+    public void WhatAQuestHasBroughtIsTakenOnce()
+    {
+        Open();
+        StageManager.SetRewards(new() { reward_type = RewardType.Unit, mst_id = 10 }, new() { reward_type = RewardType.Unit, mst_id = 10 }, 1);
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            foreach (var page in new[] { MainMenuController.Instance!.ChangeMenu_QuestStoryMain, EnterFirstWorld })
+            {
+                Go(page);
+                Frames.Until(static () => !InputLock.IsLock);
+                var shown = Node.FindComponents<StageClearRewardDialog>();
+                Assert.Equal(visit == 1 ? 1 : 0, shown.Count);
+                shown.ForEach(static dialog => dialog.OnButton_Close());
+                Frames.Run(1);
+            }
+        }
     }
 
     [Fact]

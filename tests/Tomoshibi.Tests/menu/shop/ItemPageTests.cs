@@ -8,6 +8,9 @@ public sealed class ItemPageTests : IDisposable
     readonly GameServerDouble _server = new();
     readonly TestFolders _folders = new();
 
+    // Of the crystals, after the sale.
+    int _left;
+
     public ItemPageTests()
     {
         TestRules.Set(
@@ -35,7 +38,7 @@ public sealed class ItemPageTests : IDisposable
             });
         _server.Answer = request => _server.Session(request.Path switch
         {
-            "/index.php/exchangeshop/sell_item" => """{"res":0,"playercommon":{"update_data":{"items":[{"id":2,"mst_item_id":20,"amount":0}]}}}""",
+            "/index.php/exchangeshop/sell_item" => $$$$"""{"res":0,"playercommon":{"update_data":{"items":[{"amount":{{{{_left}}}},"id":2,"mst_item_id":20}]}}}""",
             "/index.php/user/recovery" => """{"res":0,"recovery":20,"user":{"id":7}}""",
             _ => """{"res":0}""",
         });
@@ -54,9 +57,12 @@ public sealed class ItemPageTests : IDisposable
         _folders.Dispose();
     }
 
-    [Fact]
-    public void AWholeStackIsSoldForWhatTheDialogSaysAndLeavesTheList()
+    [Theory]
+    [InlineData(25, "1,250", new[] { 11 })]
+    [InlineData(2, "100", new[] { 20, 11 })]
+    public void AStackIsSoldForWhatTheDialogSaysAndLeavesTheListWithItsLast(int amount, string price, int[] listed)
     {
+        _left = 25 - amount;
         MainMenuController.Instance!.ChangeMenu_ItemListMain();
         Frames.Until(static () => Node.FindComponent<ItemListMenuView>()?._DetailView.UserItem is not null);
         Assert.Equal([20, 11], Listed);
@@ -64,14 +70,15 @@ public sealed class ItemPageTests : IDisposable
         Page.OnButton_OpenSaleDialog();
         var dialog = Node.FindComponent<ItemSaleDialog>()!;
         Assert.Equal("水晶×1を売却しますか？", dialog._SaleConf.Value);
-        dialog._SliderSaleAmount.OnButtonMax();
-        Assert.Equal(("1,250", "0"), (dialog._SellPrice1._Price.Value, dialog._AfterPossession.Value));
+        dialog._SliderSaleAmount._Slider.Value = amount;
+        Assert.Equal((price, $"{_left}"), (dialog._SellPrice1._Price.Value, dialog._AfterPossession.Value));
 
         dialog.OnButton_SaleItem();
         Frames.Until(static () => ConfirmDialog.Registered is not null);
-        Assert.Contains("\"id\":2,\"mst_id\":20,\"reward_type\":1,\"amount\":25", Asked("sell_item"));
-        Assert.Equal([11], Listed);
-        Assert.Equal(11, Page._DetailView.UserItem!.mst_id);
+        Assert.Matches($"\"id\":2,\"mst_id\":20,\"reward_type\":1,\"amount\":{amount}\\b", Asked("sell_item"));
+        Assert.Equal(listed, Listed);
+        // Pills have no price.
+        Assert.Equal((listed[0], listed[0] == 20), (Page._DetailView.UserItem!.mst_id, Page._DetailView._SellPrice1.Node.Active));
     }
 
     [Fact]

@@ -35,8 +35,13 @@ public sealed class ShopPageTests : IDisposable
                 [
                     new() { id = 101, category = ShopCategory.Vel, type = 1, paymentType = 2, paymentAmount = 50, maxOnceTime = 5, mstItemId = 12 },
                     new() { id = 102, category = ShopCategory.Coin, type = 1, paymentType = 2, paymentAmount = 10, maxOnceTime = 5, mstItemId = 12 },
+                    new() { id = 103, category = ShopCategory.Coin, type = 1, paymentType = 1, intervalValue = 1 },
                 ],
-                mst_products = [new() { id = 1, platform = 1, productCode = "stone", name = "仙桃石 60個", price = 120 }],
+                mst_products =
+                [
+                    new() { id = 1, platform = 1, productCode = "stone", name = "仙桃石 60個", price = 120 },
+                    new() { id = 2, platform = 1, productCode = "stones", name = "仙桃石 600個", price = 980 },
+                ],
                 mst_itemshop_items = [new() { id = 1011, mstItemshopListId = 101, type = 1, mstId = 12, amount = 1 }],
                 mst_items = [new() { id = 12, name = "丸薬", maxPossession = 99 }],
                 mst_constants =
@@ -145,6 +150,22 @@ public sealed class ShopPageTests : IDisposable
         Assert.Equal(2, Asked("purchase_itemshop").Count);
     }
 
+    /// <summary>A new day may have begun.</summary>
+    [Fact]
+    public void WhoeverComesFromHomeSeesWhatCanBeBoughtNow()
+    {
+        OpenShop();
+        foreach (var asked in new[] { 1, 2 })
+        {
+            Assert.Equal(asked, Asked("exchangeshop").Count);
+            MainMenuController.Instance!.ChangeMenu_HomeMain();
+            Frames.Run(1);
+            MainMenuController.Instance.ChangeMenu_ShopMain();
+            Frames.Run(1);
+            Frames.Until(static () => !InputLock.IsLock);
+        }
+    }
+
     [Fact]
     public void TheShopShowsTheStonesThatANewNameHasLeft()
     {
@@ -221,6 +242,31 @@ public sealed class ShopPageTests : IDisposable
             Frames.Run(2);
             Assert.Equal(text, place._LimitDate!.Value);
         }
+    }
+
+    [Fact]
+    public void AnOfferIsNotSoldOutOrForPaidStonesBecauseTheOneBeforeWas()
+    {
+        OpenShop();
+        var place = Node.FindComponent<EasyShopParam>()!;
+        foreach (var (offer, isSo) in new[] { (103, true), (101, false) })
+        {
+            place.SetData(new() { id = offer, purchase_count = 1 });
+            Assert.Equal((isSo, isSo), (place._Mask!.Active, place._ConsumeItemIcon._ChargeText!.Active));
+        }
+    }
+
+    [Fact]
+    public void ALineThatShowsAnotherProductSellsThatOne()
+    {
+        OpenShop();
+        InAppPurchaseDialog.Open();
+        Frames.Until(static () => InAppPurchaseDialog.Registered is { Products.Count: 2 });
+        var line = Node.FindComponents<PurchaseListItem>()[0];
+        foreach (var index in new[] { 0, 1 }) line.CallUpdate(index);
+        line.OnClick_Product();
+        Frames.Until(static () => Notice is not null);
+        Assert.Contains("仙桃石 600個", Notice);
     }
 
     [Fact]

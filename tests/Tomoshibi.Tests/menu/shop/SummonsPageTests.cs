@@ -20,7 +20,7 @@ public sealed class SummonsPageTests : IDisposable
         {
             "gacha" => $$"""{"res":0,"gacha_list":[{{_groups}}]}""",
             "gacha/draw" => $$"""{"res":0,"gacha_list":[{{_groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
-            "gacha/redraw" => """{"res":0,"temporary_rewards":[{"id":0,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"hash":"h1"}""",
+            "gacha/redraw" => $$"""{"res":0,"temporary_rewards":[{"id":0,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"hash":"h{{Asked("gacha/redraw").Length}}"}""",
             "gacha/redraw_confirm" => """{"res":0}""",
             "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
             _ => """{"res":0}""",
@@ -93,11 +93,13 @@ public sealed class SummonsPageTests : IDisposable
         Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
         Page.OnButton_GachaRedraw();
         Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
+        Frames.Run(0.2);
+        Assert.Single(Node.FindComponents<SummonsResultListItem>());
 
         _groups = People;
         Page.OnButton_GachaRedrawCommit();
         Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels: [{ SummonsListItem.Title: "灯火召喚" }] });
-        Assert.Equal("h1", (string)Asked("gacha/redraw_confirm").Single()["hash"]!);
+        Assert.Equal("h2", (string)Asked("gacha/redraw_confirm").Single()["hash"]!);
         Assert.Equal(2, Asked("gacha").Length);
     }
 

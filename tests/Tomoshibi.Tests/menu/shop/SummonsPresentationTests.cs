@@ -58,6 +58,8 @@ public sealed class SummonsPresentationTests : IDisposable
         scene.OnTapScreen();
         scene.OnTapScreen();
         Assert.True(scene.IsSceneEnd);
+        scene.EffectStart(rewards);
+        Assert.Same(rewards[2], scene.ActiveReward);
 
         static SummonsEffectElement Light() => new Node("Light").Add(new SummonsEffectElement());
     }

@@ -45,6 +45,23 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void PointsGoOnceToEachFriendAndWhoHasThemCanStillBeAsked()
+    {
+        var page = Open();
+        const string Friends = """{"res":0,"list":[{"user":{"id":11},"is_gift_friend_point":1},{"user":{"id":12}}]}""";
+        _server.Answer = request => _server.Session(request.Path.EndsWith("search") ? Two : Friends);
+        page.BeginPageIn(null!, null!);
+        Frames.Until(() => page.ListData.Length == 2);
+        Assert.Equal([false, true], Rows(page).Select(static row => row._Yes.Interactable));
+        page.OnButtonSendRespectAll();
+        Frames.Until(() => _server.Requests.Exists(static request => request.Body.Contains("[12]")));
+
+        page.OnButtonSearch();
+        Frames.Until(() => page.ListData is [{ user.level: 3 }, _]);
+        Assert.Equal([true, true], Rows(page).Select(static row => row._Yes.Interactable));
+    }
+
+    [Fact]
     public void WhoIsAskedLeavesTheSearchAndARefusalForgetsAllLists()
     {
         var page = Open();

@@ -37,6 +37,30 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void TheChosenIconIsTheOneThatIsWorn()
+    {
+        TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1, usericon_list = [2, 5, 9], selected_usericon = 9 } });
+        _server.Answer = _ => _server.Session("""{"res":0}""");
+        PlayerIconSelectListMenu.Open(null);
+        var menu = Node.FindComponent<PlayerIconSelectListMenu>()!;
+        Frames.Until(() => menu.CursorIndex == 2);
+        menu.Choose(1);
+        menu.OnButtonDecision();
+        Frames.Until(() => _server.Requests.Exists(static request => request.Body.Contains("\"icon_id\":5")));
+    }
+
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void OnlyStrangersCanBeAskedToBecomeFriends(bool isFriend, bool isSelf, bool isAsked)
+    {
+        var dialog = Visit();
+        dialog.SetUserData(new() { id = 11 }, null, isFriend, isArena: false, isSelf);
+        Assert.Equal(isAsked, dialog._ButtonFriendOffer.Active);
+    }
+
+    [Fact]
     public void WhoeverLooksAtTheArenaPartyStaysThereWhenTheLentUnitsCome()
     {
         var dialog = Visit();
