@@ -28,14 +28,22 @@ public sealed class GiftBoxTests : IDisposable
         // 90 of 99 are held already. Three cards fit, and the first two presents need four.
         Assert.Equal([2, 1], Box.PresentListData.Select(static present => present.id));
         Assert.True(Box._AttentionMemoria.Active);
+        Assert.Equal([true, false], Takable());
         Box.OnButtonMemoria();
         Assert.Equal([4, 5, 6], Box.PresentListData.Select(static present => present.id));
+        Assert.Equal([true, true, true], Takable());
 
         Box.OnButtonAllGet();
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
         Frames.Until(() => Asked("present/receive") is not null);
         Assert.Contains("[2,4]", Asked("present/receive")!.Body);
+
+        static IEnumerable<bool> Takable()
+        {
+            Frames.Run(0.5);
+            return Box.Node.GetAllInChildren<GiftBoxItem>(includeInactive: false).OrderBy(static line => line.m_Index).Select(static line => line._GetButton.Active);
+        }
     }
 
     /// <summary>A line of the box shows one present after the other.</summary>
@@ -50,6 +58,17 @@ public sealed class GiftBoxTests : IDisposable
             icon.OnLoadIcon(null);
             Assert.Equal(stars, icon.Icon.overrideRarityIndex);
         }
+    }
+
+    [Fact]
+    public void EachRewardOfARowHasItsOwnIcon()
+    {
+        TestRules.Set(new());
+        var row = new UINode("Row");
+        var icon = RewardIcon.Build(80);
+        icon.Node.SetParent(row);
+        icon.CopyFor([new() { reward_type = RewardType.Item, mst_id = 20, amount = 5 }, new() { reward_type = RewardType.Item, mst_id = 20, amount = 7 }]);
+        Assert.Equal(["5", "7"], row.GetAllInChildren<RewardIcon>(includeInactive: false).Select(static copy => copy._Amount!.Value[^1..]));
     }
 
     [Fact]

@@ -36,6 +36,7 @@ public sealed class ShopPageTests : IDisposable
                     new() { id = 101, category = ShopCategory.Vel, type = 1, paymentType = 2, paymentAmount = 50, maxOnceTime = 5, mstItemId = 12 },
                     new() { id = 102, category = ShopCategory.Coin, type = 1, paymentType = 2, paymentAmount = 10, maxOnceTime = 5, mstItemId = 12 },
                     new() { id = 103, category = ShopCategory.Coin, type = 1, paymentType = 1, intervalValue = 1 },
+                    new() { id = 104, category = ShopCategory.Coin, type = 1, paymentType = (int)ShopPaymentType.Cash, paymentAmount = 9800 },
                 ],
                 mst_products =
                 [
@@ -72,8 +73,7 @@ public sealed class ShopPageTests : IDisposable
     public void AnOfferIsBoughtForThePriceShownAndNotForMoreThanThePlayerHas()
     {
         OpenShop();
-        var offer = Assert.Single(Shop.FilterdItemList);
-        Shop.OnClickItem(offer);
+        Node.FindComponents<EasyShopParam>().Single(static place => place.Node.ActiveInHierarchy).OnTap();
         Frames.Until(static () => ExchangeshopCheckDialog.Registered is { IsOpend: true });
         var dialog = ExchangeshopCheckDialog.Registered!;
         dialog._SliderPurchaseAmount.OnButtonMax();
@@ -365,6 +365,15 @@ public sealed class ShopPageTests : IDisposable
         Player.ReceivePlayerCommon(new() { update_data = new() { player_info = new() { month_paid_amount = spent } } });
         Assert.Equal(rest, ProductPrefs.PriceLimit);
         Assert.Equal(rest != 0, ProductPrefs.Allows(200));
+    }
+
+    [Fact]
+    public void AnOfferForMoreMoneyThanAChildMaySpendIsNotSold()
+    {
+        OpenShop();
+        ProductPrefs.Select(ProductPrefs.AgeType.Under16);
+        Shop.OnClickItem(new() { id = 104 });
+        Frames.Until(static () => Notice == "この商品は購入できません。");
     }
 
     HttpResponseMessage Answer(GameServerDouble.Request request) => request.Path switch

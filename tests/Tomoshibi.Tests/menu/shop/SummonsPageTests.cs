@@ -42,6 +42,7 @@ public sealed class SummonsPageTests : IDisposable
         Press("1回召喚");
         var dialog = Node.FindComponent<SummonsConfDialog>()!;
         Assert.Equal(("1回、召喚しますか？", "300", "300"), (dialog._Comment.Value, dialog._HavingValue.Value, dialog._RequireValue.Value));
+        _groups = _groups.Replace("\"remain\":3", "\"remain\":2");
         dialog.OnButton_OK();
         dialog.OnButton_OK();
         Frames.Until(static () => Node.FindComponents<SummonsResultListItem>().Count == 1);
@@ -51,6 +52,7 @@ public sealed class SummonsPageTests : IDisposable
         Frames.Until(static () => Page._ScreenFilter.State == ScreenFilter.Fade.None);
         MainMenuController.Instance!.OnBackMenu();
         Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels.Count: 2 });
+        Frames.Until(static () => Node.FindComponents<SummonsButton>().Exists(static button => button._SummonCount.Value == "10回召喚(残り2回)"));
         Assert.Single(Asked("gacha"));
     }
 

@@ -89,7 +89,7 @@ public sealed class SummonsPresentationTests : IDisposable
         view.OnTapScreen();
         Assert.Equal("約束", view._ResultScene._Step2.Instance!._Name!.Value);
         Frames.Run(0.3);
-        Assert.Equal(5, view._ResultScene._Step2.Instance!.Node.GetAllInChildren<Image>().Count(static picture => picture.Name == "NameStar"));
+        Assert.Equal(5, view._ResultScene.Node.GetAllInChildren<Image>(includeInactive: false).Count(static picture => picture.Name == "NameStar"));
         Assert.False(page.IsTold);
         view.OnTapScreen();
         Frames.Run(0.1);
