@@ -31,6 +31,7 @@ public sealed class LayoutTests : EngineTest
     public void RoomIsSharedByWishes(float width, float first, float second)
     {
         _box.Size = new(width, 100);
+        // A row without room to spare starts at the left, however it is aligned.
         _box.Add(new HorizontalLayout { ControlsWidth = true, ChildAlignment = Alignment.Right });
         var children = AddChildren(1, 1);
         foreach (var child in children) child.Add(new LayoutElement { MinWidth = 20, PreferredWidth = 50 });

@@ -10,7 +10,7 @@ namespace Tomoshibi.Tests;
 public sealed class ShopPageTests : IDisposable
 {
     const string Pill = """{"id":101,"name":"丸薬","product_mst_id":12,"purchase_count":0}""";
-    const string Bought = $$$"""{"res":0,"shop_itemshop_list":[{{{Pill}}}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}""";
+    const string Bought = $$$"""{"res":0,"shop_itemshop_list":[{"id":101,"name":"丸薬","product_mst_id":12,"purchase_count":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}""";
     const string Receipt = """{"product":"stone","json":"{}","signature":"s1"}""";
 
     readonly GameServerDouble _server = new();
@@ -82,7 +82,7 @@ public sealed class ShopPageTests : IDisposable
         dialog.OnButton_Yes();
         Frames.Until(static () => ShopResultDialog.Registered is not null);
         Assert.Contains("\"list_id\":101,\"amount\":2", Asked("purchase_itemshop").Single().Body);
-        Assert.Equal("20", Shop._FreeStone.Value);
+        Assert.Equal(("20", 1), (Shop._FreeStone.Value, Shop.FilterdItemList[0].purchase_count));
     }
 
     [Theory]
