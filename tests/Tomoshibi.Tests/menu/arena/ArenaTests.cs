@@ -41,6 +41,7 @@ public sealed class ArenaTests : IDisposable
         Frames.Run(0.5);
         Assert.Equal(["一", "三", "二"], Listed());
         var dialog = ArenaRankingDialog.Instance!;
+        Assert.Equal(2, dialog._ScrollLimited.ItemMax);
         dialog.OnButton_Prev();
         Assert.Equal((0, true), (Listed().Count(), dialog._Empty.Active));
         dialog.OnButton_Next();

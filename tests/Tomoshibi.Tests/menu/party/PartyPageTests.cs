@@ -11,6 +11,9 @@ public sealed class PartyPageTests : IDisposable
     readonly GameServerDouble _server = new();
     readonly TestFolders _folders = new();
 
+    // The first unit's card.
+    long _card;
+
     public PartyPageTests()
     {
         TestRules.Set(
@@ -38,7 +41,10 @@ public sealed class PartyPageTests : IDisposable
                 support_chars = [new() { id = 21, mst_id = 3, level = 1 }, new() { id = 22, mst_id = 1, level = 4 }, new() { id = 23, mst_id = 2, level = 1 }],
                 support_unit = [new() { seq = 1, unit = new() { id = 1, mst_id = 10 } }],
             });
-        _server.Answer = request => _server.Session("""{"res":0,"mst_unlock_ids":[]}""");
+        // The camp may ask for the parties at any moment.
+        _server.Answer = request => _server.Session(request.Path.EndsWith("team/info", StringComparison.Ordinal)
+            ? $$"""{"res":0,"team_list":[{{string.Join(',', Enumerable.Range(1, 7).Select(PartyOf))}}]}"""
+            : """{"res":0,"mst_unlock_ids":[]}""");
         Scenes.Load(MainMenuController.SceneName);
         Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
         Frames.Run(0.5);
@@ -47,6 +53,9 @@ public sealed class PartyPageTests : IDisposable
     }
 
     static FormationPartyView Page => Node.FindComponent<FormationPartyView>()!;
+
+    string PartyOf(int number) =>
+        $$$"""{"seq":{{{number}}},"slot1":{"memoria_id1":{{{_card}}},"unit_id":1},"slot2":{"unit_id":2},"slot3":{"unit_id":3},"slot4":{},"slot5":{},"slot6":{"unit_id":4}}""";
 
     public void Dispose()
     {
@@ -138,7 +147,7 @@ public sealed class PartyPageTests : IDisposable
     public void APartyThatTheStageRefusesStaysHome(int stage, long card, string? reason)
     {
         Go(MainMenuController.Instance!.ChangeMenu_FormationMain);
-        Player.TeamData![0].slot1!.memoria_id1 = card;
+        _card = Player.TeamData![0].slot1!.memoria_id1 = card;
         MenuGameData.Instance!.SelectStage.SelectItem(new() { id = stage, mst_id = stage }, difficulty: 0);
         MenuGameData.Instance.FormationData.Init(PartyEditType.PartySelect);
         Go(MainMenuController.Instance.ChangeMenu_FormationParty);

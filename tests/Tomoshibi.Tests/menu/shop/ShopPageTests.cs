@@ -73,6 +73,7 @@ public sealed class ShopPageTests : IDisposable
     public void AnOfferIsBoughtForThePriceShownAndNotForMoreThanThePlayerHas()
     {
         OpenShop();
+        Assert.Equal(1, Shop._ScrollParent.ItemMax); // shelves
         Node.FindComponents<EasyShopParam>().Single(static place => place.Node.ActiveInHierarchy).OnTap();
         Frames.Until(static () => ExchangeshopCheckDialog.Registered is { IsOpend: true });
         var dialog = ExchangeshopCheckDialog.Registered!;
