@@ -152,7 +152,7 @@ public sealed class PartyPageTests : IDisposable
         MenuGameData.Instance.FormationData.Init(PartyEditType.PartySelect);
         Go(MainMenuController.Instance.ChangeMenu_FormationParty);
         Go(Page.OnButtonQuestStart);
-        Frames.Until(() => ConfirmDialog.Registered is not null || _server.Requests[^1].Path.EndsWith("quest/start", StringComparison.Ordinal));
+        Frames.Until(() => ConfirmDialog.Registered is not null || _server.Requests.Exists(static request => request.Path.EndsWith("quest/start", StringComparison.Ordinal)));
         Assert.Equal(reason, ConfirmDialog.Registered?._DialogText!.Value);
     }
 
