@@ -27,7 +27,7 @@ public sealed class GrowthPageTests : IDisposable
                     new() { id = 1, groupId = 81, addHp = 20 },
                     new() { id = 2, groupId = 81, requireBoardId1 = 1, requireTypeBoards = 1 },
                     new() { id = 3, groupId = 82 },
-                    new() { id = 4, groupId = 83, requireSoulpiece = 1 },
+                    .. Enumerable.Range(4, 5).Select(static id => new MstSphereBoard.Param { id = id, groupId = 83, requireSoulpiece = 1, boardColor = SeedColorType.AwakeLock }),
                 ],
             },
             new()
@@ -227,6 +227,13 @@ public sealed class GrowthPageTests : IDisposable
         Player.units![0].sphere_panels = [new() { panel_index = 1, panel_mst_id = 1, mst_sphere_board_ids = [1, 2] }];
         var page = Open<UnitBoardMenuView>(nameof(MenuPage.UnitBoard));
         Assert.Equal(3, page._ListCells._Objects[0].Board?.id);
+    }
+
+    [Fact]
+    public void TheStepsOfTheAwakeningStandOneAboveTheOther()
+    {
+        var heights = Open<UnitAwakeView>(nameof(MenuPage.UnitAwake))._ListCells._Objects.Select(static step => step.UINode.AnchoredPosition.Y).ToArray();
+        Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 84, 100));
     }
 
     // Twice, as a hasty player does.

@@ -8,12 +8,7 @@ public sealed class SphereBoardList : Component
     public void Refresh(Unit unit, int page)
     {
         var boards = UnitBoardManager.GetSphereBoardsFromPanel(UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, page)) ?? [];
-        for (var i = 0; i < _Objects.Length; i++)
-        {
-            _Objects[i].UINode.AnchoredPosition = UnitBoardTemplate.PlaceOf(i, boards.Count);
-            _Objects[i].SetData(unit, boards.ElementAtOrDefault(i));
-        }
-
+        for (var i = 0; i < _Objects.Length; i++) _Objects[i].SetData(unit, boards.ElementAtOrDefault(i));
         foreach (var item in _Objects)
         {
             item.Node.Active = item.Board is not null;

@@ -112,8 +112,13 @@ public sealed partial class UnitBoardMenuView : SubPageContent
         _UnitIcon.SetItemData(unit, UnitSort.Type.Level, 0);
         ShowTabs(panels);
         ShowRank();
-        _ListRoots.Refresh(unit, page);
-        _ListCells.Refresh(unit, page);
+        var cells = UnitBoardManager.GetSphereBoardsFromPanel(panels.Find(panel => panel.panelIndex == page))?.Count ?? 0;
+        foreach (var list in new[] { _ListRoots, _ListCells })
+        {
+            UnitBoardTemplate.Arrange(list, cells);
+            list.Refresh(unit, page);
+        }
+
         _StartObject.Active = !Array.Exists(_ListCells._Objects, static cell => cell.IsOpened);
     }
 

@@ -61,10 +61,14 @@ static class UnitBoardTemplate
         return new UINode(typeof(T).Name).Add(new SphereBoardList { _Objects = items }).Filling().With(items);
     }
 
-    /// <summary>Where a cell stands. Half as many cells reach as far: one and two by turns stand in a column.</summary>
-    /// <param name="cell">The cell's place on the panel, from 0.</param>
-    /// <param name="cells">How many the panel has.</param>
-    public static Vector2 PlaceOf(int cell, int cells)
+    /// <summary>Puts the items where a panel with so many cells has them.</summary>
+    public static void Arrange(SphereBoardList list, int cells)
+    {
+        for (var i = 0; i < list._Objects.Length; i++) list._Objects[i].UINode.AnchoredPosition = PlaceOf(i, cells);
+    }
+
+    // Half as many cells reach as far: one and two by turns stand in a column.
+    static Vector2 PlaceOf(int cell, int cells)
     {
         var (column, row) = (cell / CellsPerColumn, cell % CellsPerColumn);
         if (cells > Cells / 2) return s_firstPlace + new Vector2(column * ColumnPitch, -row * RowPitch - column % 2 * ColumnShift);
