@@ -29,6 +29,14 @@ public sealed class ExpeditionTests : IDisposable
         Assert.Equal(manager.IsInExpedition ? (1, 10L, 1) : (2, 20L, 9), (manager.SelectExpeditionMstId, unit.id, unit.level));
     }
 
+    [Fact]
+    public void AfterARareSightTheUsualRoadIsProposedAgain()
+    {
+        var manager = Arrive(-120, -60, isReceived: true);
+        Player.ExpeditionData!.mst_expedition_id = 3;
+        Assert.Equal(1, manager.SelectExpeditionMstId);
+    }
+
     /// <summary>The page and the list stay open as the event ends.</summary>
     [Fact]
     public void AnEventsDestinationIsOfferedAsLongAsTheEventRuns()
@@ -141,7 +149,7 @@ public sealed class ExpeditionTests : IDisposable
     {
         TestRules.Set(new()
         {
-            mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }, new() { id = 2, groupId = 2, eventId = 31 }],
+            mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }, new() { id = 2, groupId = 2, eventId = 31 }, new() { id = 3, groupId = 1 }],
             mst_worlds = [new() { id = 31, worldType = WorldType.SPEvent, startAt = At(-60), endAt = At(60) }],
         }, new()
         {

@@ -23,7 +23,10 @@ public sealed class ExpeditionManager : Component
     /// <summary>The party is under way, or back and not yet met.</summary>
     public bool IsInExpedition => ExpdStatus is ExpeditionStatusType.Doing or ExpeditionStatusType.Done;
 
-    /// <summary>The chosen destination, or that of the last party; 0 when nobody can go there any more.</summary>
+    /// <summary>
+    /// The chosen destination, or that of the last party, for which its usual road counts if it found a rare sight; 0 when nobody can
+    /// go there any more.
+    /// </summary>
     public int SelectExpeditionMstId
     {
         get
@@ -31,7 +34,7 @@ public sealed class ExpeditionManager : Component
             var last = Player.ExpeditionData?.mst_expedition_id ?? 0;
             if (IsInExpedition) return last;
 
-            var next = _selectedId != 0 ? _selectedId : last;
+            var next = _selectedId != 0 ? _selectedId : MstExpedition.instance.Search(last)?.groupId ?? 0;
             return MstExpedition.instance.Search(next) is { } row && IsOffered(row) ? next : 0;
         }
         set => _selectedId = value;
