@@ -58,7 +58,6 @@ static partial class TableRules
         return closed.Count == 0;
 
         bool CanOpen(MstSphereBoard.Param cell) =>
-            !panels.Exists(panel => panel.rootId == cell.groupId && UnitBoardManager.IsLocked(unit, panel)) && UnitBoardManager.GetRequireOpen(unit, cell)
-            && unit.level >= cell.requireUnitLevel && unit.favorite_level >= cell.requireUnitFavoriteLevel;
+            !panels.Exists(panel => panel.rootId == cell.groupId && UnitBoardManager.IsLocked(unit, panel)) && UnitBoardManager.IsFarEnough(unit, cell);
     }
 }

@@ -12,7 +12,9 @@ static class SphereBoardMethods
         var unit = player.OwnUnit(call.Long("unit_id"));
         var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
         var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
-        Call.Require(cell is not null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),
+        Call.Require(
+            cell is not null && panel?.rootId == cell.groupId && IsOpen(unit, panel)
+                && !UnitBoardManager.IsClearBoard(unit, cell.id) && UnitBoardManager.IsFarEnough(unit, cell),
             "この力は解放できません。");
         foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id))
             Goods.TakeItem(player, material.MstItemID, material.Use);
@@ -32,10 +34,6 @@ static class SphereBoardMethods
 
     static bool IsOpen(Unit unit, MstSphereBoardPanel.Param panel) =>
         (panel.panelType == SpherePanelType.Awake || UnitBoardManager.IsAbleToEnter(unit)) && !UnitBoardManager.IsLocked(unit, panel);
-
-    static bool CanOpen(Unit unit, MstSphereBoard.Param cell) =>
-        !UnitBoardManager.IsClearBoard(unit, cell.id) && UnitBoardManager.GetRequireOpen(unit, cell)
-        && unit.level >= cell.requireUnitLevel && unit.favorite_level >= cell.requireUnitFavoriteLevel;
 
     static UnitSphereBoardPanel OpenedOn(Unit unit, MstSphereBoardPanel.Param panel)
     {

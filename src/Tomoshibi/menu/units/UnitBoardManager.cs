@@ -131,16 +131,18 @@ public static class UnitBoardManager
         };
     }
 
+    /// <summary>The unit has come far enough for the cell, whatever that takes.</summary>
+    public static bool IsFarEnough(Unit unit, MstSphereBoard.Param board) =>
+        GetRequireOpen(unit, board) && unit.level >= board.requireUnitLevel && unit.favorite_level >= board.requireUnitFavoriteLevel;
+
     /// <summary>The player can open the cell now. Units without soul pieces have no board to open.</summary>
     public static bool GetOpenable(Unit unit, MstSphereBoard.Param board) =>
         !IsClearBoard(unit, board.id)
-        && GetRequireOpen(unit, board)
+        && IsFarEnough(unit, board)
         && ItemsOf(board).All(item => ItemManager.GetHavingAmount(item.Id) >= item.Amount)
         && UnitManager.GetSoulpieceFromUnitId(unit.mst_id) is { } piece
         && ItemManager.GetHavingAmount(piece.id) >= board.requireSoulpiece
-        && Player.GetUser()?.zec >= board.requireElec
-        && unit.level >= board.requireUnitLevel
-        && unit.favorite_level >= board.requireUnitFavoriteLevel;
+        && Player.GetUser()?.zec >= board.requireElec;
 
     /// <summary>Whether the player may ask for a cell, and what they read about it. Whoever's level is too low may ask, but the server refuses.</summary>
     public static (bool CanAsk, string Message) GetMessage(Unit unit, MstSphereBoard.Param board)

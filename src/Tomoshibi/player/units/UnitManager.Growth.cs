@@ -38,6 +38,8 @@ public static partial class UnitManager
         unit is not null && UnitBoardManager.IsAbleToEnter(unit) && CanOpenAny(unit, PanelsOf(unit).Where(panel =>
             panel.panelType == SpherePanelType.Normal && panel.requireValue <= unit.favorite_level));
 
+    public static bool GetIsAbleToSphereBoardOpen(Unit unit, MstSphereBoard.Param cell) => UnitBoardManager.GetOpenable(unit, cell);
+
     /// <summary>Some awakening of the unit is possible now.</summary>
     public static bool GetIsAbleToAwake(Unit? unit) =>
         unit is not null && CanOpenAny(unit, PanelsOf(unit).Where(panel => panel.panelType == SpherePanelType.Awake));
@@ -80,7 +82,7 @@ public static partial class UnitManager
         unit is null ? [] : UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id) ?? [];
 
     static bool CanOpenAny(Unit unit, IEnumerable<MstSphereBoardPanel.Param> panels) =>
-        CellsOf(panels).Any(cell => UnitBoardManager.GetOpenable(unit, cell));
+        CellsOf(panels).Any(cell => GetIsAbleToSphereBoardOpen(unit, cell));
 
     static IEnumerable<MstSphereBoard.Param> CellsOf(IEnumerable<MstSphereBoardPanel.Param> panels) =>
         panels.SelectMany(UnitBoardManager.GetSphereBoardsFromPanel);
