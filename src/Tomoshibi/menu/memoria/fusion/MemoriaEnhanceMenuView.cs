@@ -62,8 +62,8 @@ public sealed class MemoriaEnhanceMenuView : MemoriaFusionMenuView
     [Template(MenuPage.Folder + nameof(MenuPage.MemoriaEnhanceMain))]
     static Node Build()
     {
-        var page = new MemoriaEnhanceMenuView { GainExp = Theme.Caption("", Theme.ButtonText).Sized(200, 52).At(Point.Center, 0, 92) };
-        page.GainExp.Bold = true;
+        var page = new MemoriaEnhanceMenuView { GainExp = Theme.Caption("", Theme.ButtonText).Sized(172, 52).At(Point.Center, 0, 92) };
+        page.GainExp.Bold = page.GainExp.BestFit = true;
         return MemoriaFusionTemplate.Page(page, "強化", MaxMaterials,
             Theme.Caption("獲得経験値", Theme.SmallText, Theme.Gold).Sized(200, 28).At(Point.Center, 0, 128), page.GainExp);
     }
