@@ -12,11 +12,23 @@ sealed partial class LodgerCrab() : Monster(3001200, "宿蟹")
     static readonly SKColor s_cloth = new(0x54, 0x84, 0xdc);
     static readonly SKColor s_clothShade = new(0x2c, 0x38, 0x88);
 
-    public override void Paint(SKCanvas canvas)
+    public override void Paint(SKCanvas canvas) => Paint(canvas, 9);
+
+    // A lower lantern leaves more room for the face.
+    public override void PaintIcon(SKCanvas canvas)
+    {
+        canvas.Scale(1.1f);
+        canvas.Translate(0, -17);
+        Paint(canvas, 6);
+    }
+
+    /// <param name="hoops">Of the lantern: each makes it higher.</param>
+    static void Paint(SKCanvas canvas, int hoops)
     {
         canvas.Glow(8, -60, 205, Palette.Flame, 0.5f);
         canvas.Save();
-        canvas.Scale(0.94f);
+        canvas.Translate(4, 4);
+        canvas.Scale(0.9f);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
@@ -25,7 +37,7 @@ sealed partial class LodgerCrab() : Monster(3001200, "宿蟹")
             canvas.Restore();
         }
 
-        canvas.At(8, -74, 6, 0.9f, House);
+        canvas.At(8, 22, 6, 0.9f, house => House(house, hoops));
         const string Shell = "M0 34 C84 34 126 62 128 98 C128 136 78 164 0 166 C-78 164 -128 136 -128 98 C-126 62 -84 34 0 34 Z";
         canvas.Body(Shell, s_shell, s_shade, 4, 15, 5);
         canvas.Warm(Shell, 0, 40, 130, Palette.Flame, 0.75f);
@@ -41,39 +53,32 @@ sealed partial class LodgerCrab() : Monster(3001200, "宿蟹")
         canvas.Restore();
     }
 
-    // Its face is small beside its house.
-    public override void PaintIcon(SKCanvas canvas)
-    {
-        canvas.Scale(1.24f);
-        canvas.Translate(4, -10);
-        Paint(canvas);
-    }
-
     static void Leg(SKCanvas canvas, string curve, float width)
     {
         using var leg = Ribbon.Along(curve, t => width * (1 - 0.86f * t * t));
         canvas.Body(leg, s_shell.Darker(0.1f), s_shade, 3.4f, 7, 3);
     }
 
-    /// <summary>Its origin is the lantern's middle.</summary>
-    static void House(SKCanvas canvas)
+    /// <summary>It stands at (0, 0).</summary>
+    static void House(SKCanvas canvas, int hoops)
     {
-        const int Ribs = 9;
+        const float Between = 23.6f;
+        var top = -hoops * Between;
         SKColor lacquer = new(0x58, 0x38, 0x50), black = new(0x1c, 0x10, 0x24);
-        Rod(canvas, "M-44 -112 C-40 -150 40 -150 44 -112", 6, new(0x90, 0x78, 0x98), black);
+        Rod(canvas, $"M-44 {top - 6} C-40 {top - 44} 40 {top - 44} 44 {top - 6}", 6, new(0x90, 0x78, 0x98), black);
         // Its paper bulges between the hoops.
-        using var paper = Brush.Joined(Enumerable.Range(0, Ribs).Select(i =>
+        using var paper = Brush.Joined(Enumerable.Range(0, hoops).Select(i =>
         {
             var (y, half) = Hoop(i);
             return Brush.Box(new(-half, y - 13.5f, half, y + 13.5f), 12);
         }));
         canvas.Contour(paper, 8, new(0x60, 0x20, 0x20));
-        canvas.Fill(paper, SKShader.CreateRadialGradient(new(0, 34), 150, [SKColors.White, Palette.FlameHeart, new(0xff, 0xcc, 0x70), new(0xf4, 0x84, 0x44), new(0xb8, 0x48, 0x40)], [0, 0.25f, 0.5f, 0.82f, 1], SKShaderTileMode.Clamp));
+        canvas.Fill(paper, SKShader.CreateRadialGradient(new(0, -72), 150, [SKColors.White, Palette.FlameHeart, new(0xff, 0xcc, 0x70), new(0xf4, 0x84, 0x44), new(0xb8, 0x48, 0x40)], [0, 0.25f, 0.5f, 0.82f, 1], SKShaderTileMode.Clamp));
         canvas.Within(paper, _ =>
         {
             // Who calls that empty?
-            canvas.At(52, 36, 0, 1, Kettle);
-            for (var i = 0; i < Ribs - 1; i++)
+            canvas.At(58, -54, 0, 1, Kettle);
+            for (var i = 0; i < hoops - 1; i++)
             {
                 var (y, half) = Hoop(i);
                 Line(canvas, $"M{-half - 4} {y + 10} C{-half * 0.5f} {y + 17} {half * 0.5f} {y + 17} {half + 4} {y + 10}", 2.6f, new(0x9c, 0x40, 0x30, 0xa0));
@@ -83,23 +88,23 @@ sealed partial class LodgerCrab() : Monster(3001200, "宿蟹")
             canvas.InnerShadow(paper, 20, new(0x90, 0x24, 0x30, 0x90));
         });
         canvas.FillBeyond(paper, canvas.OnPicture(-2.6f, 1.8f), new(0xe0, 0xd8, 0xff, 0xd0));
-        Writing.Write(canvas, "空", -8, -28, 92, new(0x38, 0x10, 0x1c), SKColors.Transparent);
+        Writing.Write(canvas, "空", -8, top + 70, 92, new(0x38, 0x10, 0x1c), SKColors.Transparent);
         // Mended by somebody with two claws.
-        canvas.At(72, -54, 24, 1, _ =>
+        canvas.At(72, top + 52, 24, 1, _ =>
         {
             canvas.Body("M-22 -10 L20 -12 L22 10 L-20 12 Z", new(0xff, 0xf0, 0xd8), new(0xe0, 0xb0, 0x88), 2.4f, 3, 0);
             Line(canvas, "M-12 -5 V5 M0 -6 V6 M12 -6 V6", 2.4f, new(0xb8, 0x48, 0x40));
         });
-        foreach (var (y, half, high) in new[] { (-112f, 58f, 20f), (106, 70, 20) })
+        foreach (var (y, half, high) in new[] { (top - 6, 58f, 20f), (0, 70, 20) })
         {
             canvas.Body($"M{-half} {y - high / 2} C{-half * 0.5f} {y - high / 2 + 6} {half * 0.5f} {y - high / 2 + 6} {half} {y - high / 2} V{y + high / 2} C{half * 0.5f} {y + high / 2 + 6} {-half * 0.5f} {y + high / 2 + 6} {-half} {y + high / 2} Z", lacquer, black, 3.4f, 6, 3);
             canvas.Gleam($"M{-half + 8} {y - 1} C{-half * 0.5f} {y + 5} {-half * 0.2f} {y + 6} {half * 0.2f} {y + 6}", 5, new(0xf0, 0xd0, 0xe0, 0xd0));
         }
 
-        static (float Y, float Half) Hoop(int i)
+        (float Y, float Half) Hoop(int i)
         {
-            var t = (i + 0.5f) / Ribs * 2 - 1;
-            return (t * 106, 112 * MathF.Sqrt(1 - 0.66f * t * t * t * t - 0.1f * t * t));
+            var t = (i + 0.5f) / hoops * 2 - 1;
+            return (top * (1 - t) / 2, 112 * MathF.Sqrt(1 - 0.66f * t * t * t * t - 0.1f * t * t));
         }
     }
 
