@@ -64,7 +64,9 @@ static class MenuPlaces
         // One that stands before the seam.
         using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0x90, 0x88, 0xd0), SKColors.Black) };
         canvas.SaveLayer(dusk);
-        Foliage.Fir(canvas, new(5), X + Edge * Size + 6, 640, 350);
+        // The ground hides its foot, as it does with the others.
+        canvas.ClipRect(new(0, 0, Width, 646));
+        Foliage.Fir(canvas, new(5), X + Edge * Size + 6, 682, 392);
         canvas.Restore();
     }
 
