@@ -14,7 +14,11 @@ sealed class KenRinging() : PersonPortrait(Cast.Ken, new(0xff, 0xd9, 0x8a),
 
     protected override bool IsBlown => true;
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(Quilt, 0.9f);
+    protected override void Behind(LayeredPicture picture)
+    {
+        picture.Add(Quilt, 0.9f);
+        picture.Add(canvas => InBody(canvas, Props.BeadsBehind));
+    }
 
     protected override void Before(LayeredPicture picture)
     {

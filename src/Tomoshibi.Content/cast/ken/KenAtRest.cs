@@ -14,5 +14,7 @@ sealed class KenAtRest() : KenPortrait(new(new(338, 604), new(182, 452), new(352
                 arm.Cuff(canvas, Costume.Trim, 46, 0.58f);
             }, 0.9f);
         }
+
+        base.Behind(picture);
     }
 }

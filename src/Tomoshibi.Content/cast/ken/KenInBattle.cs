@@ -7,6 +7,8 @@ sealed class KenInBattle() : PersonInBattle(Cast.Ken, new(0xff, 0xd2, 0x3c), new
 {
     protected override Face Face { get; } = new(Mouth.Roar, 0.95f, 0.95f);
 
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.BeadsBehind));
+
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas => PaintArm(canvas, new(new(1030, 430), new(1186, 500), new(1130, 600))));
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));

@@ -8,6 +8,8 @@ abstract class KenPortrait(Joints left, Joints right) : PersonPortrait(Cast.Ken,
 {
     public override Face Face { get; } = new(Mouth.Grin, 0.95f, 0.1f);
 
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.BeadsBehind));
+
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, Props.Beads));
 
     /// <summary>An arm with the bandage in which he rings the temple's bell.</summary>

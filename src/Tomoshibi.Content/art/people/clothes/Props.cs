@@ -53,19 +53,21 @@ static partial class Props
     /// <summary>Round the neck, in body units.</summary>
     public static void Beads(SKCanvas canvas)
     {
-        Tone wood = new SKColor(0x9c, 0x4c, 0x38);
-        using var neck = Brush.Path("M-34 -130 C-31 -60 -32 -30 -36 0 H46 C41 -30 40 -60 48 -130 Z");
-        canvas.Save();
-        canvas.ClipPath(neck, SKClipOperation.Difference, antialias: true);
-        // From behind the neck over both shoulders.
-        for (var i = 0; i < 21; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (1.3f - 1.6f * i / 20));
-            if (i != 10) canvas.Ball(6 + cos * 68, 16 + sin * (sin < 0 ? 34 : 74), 11.5f, wood);
-        }
-
-        canvas.Restore();
+        for (var i = 2; i < 19; i++)
+            if (i != 10) Bead(canvas, i);
         canvas.Ball(6, 91, 14, Tone.Brass);
+    }
+
+    /// <summary>Those that the neck hides, or half of them.</summary>
+    public static void BeadsBehind(SKCanvas canvas)
+    {
+        foreach (var i in new[] { 0, 1, 20, 19 }) Bead(canvas, i);
+    }
+
+    static void Bead(SKCanvas canvas, int number)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.PI * (1.3f - 1.6f * number / 20));
+        canvas.Ball(6 + cos * 68, 16 + sin * (sin < 0 ? 34 : 74), 11.5f, new SKColor(0x9c, 0x4c, 0x38));
     }
 
     /// <summary>On a bow at the neck, in body units.</summary>
