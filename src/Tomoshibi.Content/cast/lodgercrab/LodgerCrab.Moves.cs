@@ -17,17 +17,17 @@ partial class LodgerCrab
 
     // 門前払い. Before the visitor has said a word, the door is shut.
     public override string Skill => """
-        home / 6 squash .95 nod -24 / 5_ nod -30 / 8 squash .78 tip -12 nod 0 R 46 L 30 eyes 3 / 4_ R 54 / 4! squash 1 tip 16 hip 0 0 .4 R -84 L -30 / 10_ R -80 / 5 tip 0 hip 0 0 0 R 0 L 0 / 9 home
-        0 follow / 38 wide
-        4-40 goes 10 9 / 27 hit 2
+        home turn 48 / 6 squash .95 nod -24 / 5_ nod -30 / 8 turn 0 squash .78 tip -12 nod 0 R 46 L 30 eyes 3 / 4_ R 54 / 4! squash 1 tip 16 hip 0 0 .4 R -84 L -30 / 10_ R -80 / 5 tip 0 hip 0 0 0 R 0 L 0 / 9 home
+        0 lord / 12 prey / 42 wide
+        4-50 goes 10 9 / 27 hit 2
         27-44 card upright 1.5 door brown amber wide .9 at targets lift .75 ahead .5 slide .6 / 27 puff smoke 6 brown size .35 / 28 shake 1
         8 sound wood wood every 5 / 27 sound book
         """;
 
     // 居留守. Its eyes go in, the claws shut the entrance, and it is dark. After a while, one looks whether they have gone.
     public override string GreatSkill => """
-        home turn 44 / 5 look 16 / 5 look -16 / 4 look 0 / 5! nod -92 squash .84 R 56 L 62 / 15_ squash .82 / 5 nod -30 R 20 / 8_ look 12 / 4! nod -92 R 56 look 0 / 7_ / 10 home
-        0 boss / 58 wide
+        home turn 56 / 5 look 16 / 5 look -16 / 4 look 0 / 5! nod -92 squash .84 R 56 L 62 / 15_ squash .82 / 5 nod -30 R 20 / 8_ look 12 / 4! nod -92 R 56 look 0 / 7_ / 10 home
+        0 face / 58 wide
         19 hit / 19-34 tint black .6 / 34-44 tint black .35 / 44-56 tint black .6
         6 sound wood wood every 5 / 19 sound book / 30 sound wood wood wood every 4 / 44 sound book
         """;
