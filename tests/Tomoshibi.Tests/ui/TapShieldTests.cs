@@ -50,6 +50,42 @@ public sealed class TapShieldTests : IDisposable
         Assert.Equal(2, _pressed);
     }
 
+    [Theory]
+    [InlineData("one of a kind")]
+    [InlineData("simple")]
+    [InlineData("without motion")]
+    [InlineData("balloon")]
+    public void ATapEveryHalfSecondCountsAlsoWhenTheDialogTookAMomentToBuild(string kind)
+    {
+        var place = BuildPage(s_dialogs[kind]);
+        for (var i = 0; i < 5; i++)
+        {
+            Tap(place);
+            Runtime.Step(0.15);
+            Frames.Run(0.2);
+        }
+
+        Assert.Equal(3, _pressed);
+    }
+
+    [Fact]
+    public void TheSecondTapOnAQuestionsButtonDoesNotAnswerTheNextQuestion()
+    {
+        var answers = new List<string>();
+        var place = BuildPage(() => ConfirmDialog.OpenReply("一", "", _ =>
+        {
+            answers.Add("一");
+            ConfirmDialog.OpenReply("二", "", _ => answers.Add("二"));
+        }), "はい");
+        answers.Clear();
+        Tap(place);
+        Frames.Run(1);
+        TapTwice(place);
+        Assert.Equal(["一"], answers);
+        TapTwice(place);
+        Assert.Equal(["一", "二"], answers);
+    }
+
     [Fact]
     public void TapsCountAgainAlsoAfterADialogThatWasClosedOnItsWayInAndOpenedOnItsWayOut()
     {
@@ -65,8 +101,8 @@ public sealed class TapShieldTests : IDisposable
         Assert.Equal(2, _pressed);
     }
 
-    /// <returns>Where the dialog has its button.</returns>
-    Vector2 BuildPage(Action open)
+    /// <returns>Where the dialog has that button.</returns>
+    Vector2 BuildPage(Action open, string label = "閉じる")
     {
         var page = new UINode("Page").Add(new ButtonInvisibleCollider()).Filling();
         page.Node.Add(new Button()).Clicked.Add(() =>
@@ -77,7 +113,7 @@ public sealed class TapShieldTests : IDisposable
         new UINode("Canvas").Add(new Canvas()).With(page);
         open();
         Frames.Run(1);
-        var button = (Node.FindComponents<Button>().Find(static button => button.Name == "閉じる") ?? (Component)page).UINode;
+        var button = (Node.FindComponents<Button>().Find(button => button.Name == label && button.Node.ActiveInHierarchy) ?? (Component)page).UINode;
         var place = button.GetInParents<Canvas>()!.WorldToScreen(button.ToWorld(new(button.Rect.Center, 0)));
         while (Node.FindComponent<BackKeyButton>() is { } back)
         {

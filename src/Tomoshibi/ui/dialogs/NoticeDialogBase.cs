@@ -28,7 +28,11 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
     /// <summary>Opens the dialog again if it is on its way out.</summary>
     public void ReOpenDialog()
     {
-        if (isView) OpenDialog();
+        if (!isView) return;
+
+        // It says something new: the second tap on the old question's button would answer this one unread.
+        TapShield.Raise(Node.Get<Canvas>()!.SortingOrder + 1);
+        OpenDialog();
     }
 
     public void OnButton_Yes() => CloseDialog(true);
