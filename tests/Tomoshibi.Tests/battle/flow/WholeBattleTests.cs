@@ -370,19 +370,28 @@ public sealed class WholeBattleTests : IDisposable
         var enemy = Battlefield.instance!.GetEnemies(0)[0];
         var point = CameraController.instance!.CurrentCamera()!.WorldToScreen(enemy.Node.Position + new Vector3(0, 0.7f, 0));
 
+        // Twice, as impatient fingers do.
+        Tap(new(point.X, point.Y));
         Tap(new(point.X, point.Y));
         Assert.Equal(enemy, StageInterfaceController.instance!.GetDirectAttackTarget());
 
+        Frames.Run(0.2);
         Tap(new(point.X, point.Y));
         Assert.Null(StageInterfaceController.instance.GetDirectAttackTarget());
+    }
 
-        static void Tap(Vector2 point)
-        {
-            Input.PointerDown(point);
-            Runtime.Step(Frames.Length);
-            Input.PointerUp(point);
-            Runtime.Step(Frames.Length);
-        }
+    [Fact]
+    public void ADoubleTapOnASkillAsksForItOnce()
+    {
+        Begin(10203);
+        var overlay = StageInterfaceController.instance!;
+        var place = overlay.m_SkillButtonFrames.First(static frame => frame.GetUnit() is not null);
+        var (unit, button) = (place.GetUnit()!, overlay.m_XSkill1Buttons[Array.IndexOf(overlay.m_SkillButtonFrames, place)].m_Button.UINode);
+        unit.skill1CoolDown = 100;
+        var point = button.GetInParents<Canvas>()!.WorldToScreen(button.Position);
+        Tap(point);
+        Tap(point);
+        Assert.Equal(0, ((NormalGameWave)Battlefield.instance!.GetGameWave()!).SkillRsvrIndex(unit, 0));
     }
 
     /// <summary>Blows and seconds have their numbers. In the frames between them nothing is new.</summary>
@@ -1058,6 +1067,14 @@ public sealed class WholeBattleTests : IDisposable
         Span<Vector3> corners = stackalloc Vector3[4];
         node.GetWorldCorners(corners);
         return Rect.FromCorners(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
+    }
+
+    static void Tap(Vector2 point)
+    {
+        Input.PointerDown(point);
+        Runtime.Step(Frames.Length);
+        Input.PointerUp(point);
+        Runtime.Step(Frames.Length);
     }
 
     /// <summary>Both sides stand in their places, and the first wave is fought.</summary>

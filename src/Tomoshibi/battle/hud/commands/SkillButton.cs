@@ -51,7 +51,11 @@ public sealed class SkillButton : Component
 
     public void RequestSkill()
     {
-        if (!m_FullAuto && SimpleGuideDialog.Instance is null && m_Unit is not null) m_GameWave?.SkillRsvrSet(m_Unit, m_SkillCh);
+        if (m_FullAuto || SimpleGuideDialog.Instance is not null || m_Unit is null) return;
+
+        m_GameWave?.SkillRsvrSet(m_Unit, m_SkillCh);
+        // A second tap would take the skill back, or if it has begun, reserve it again: then all others would wait until it is ready.
+        TapShield.Raise(m_Button.Node);
     }
 
     protected override void OnStarted()

@@ -146,6 +146,9 @@ public sealed class SubCharacterButtonFrame : Component
             case 1: m_GameWave.RequestFireServantSkill2 = request; break;
             default: m_GameWave.RequestFireServantSkill3 = request; break;
         }
+
+        // A second tap would take it back, or if it has begun, pay for it again.
+        TapShield.Raise(m_SkillButton[skill].Node);
     }
 
     void ShowCost()

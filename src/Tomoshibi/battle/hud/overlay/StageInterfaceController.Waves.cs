@@ -25,6 +25,7 @@ public sealed partial class StageInterfaceController
 
     readonly List<UnitSelect> m_UnitSelecterBag = [];
     UnitController? m_DirectAttackTarget;
+    double _targetChosenAt = double.NegativeInfinity;
     int currW = -1;
 
     /// <summary>The enemy that the player has chosen to attack, or null.</summary>
@@ -89,10 +90,10 @@ public sealed partial class StageInterfaceController
             if (touch.Phase == PointerPhase.Began) ChooseTarget(touch.Position);
     }
 
-    /// <summary>A tap on an enemy marks it; a second one, or one beside it, takes the mark away.</summary>
+    /// <summary>A tap on an enemy marks it; a later one, or one beside it, takes the mark away.</summary>
     void ChooseTarget(Vector2 point)
     {
-        if (EventSystemController.UIObjectHit(point.X, point.Y)) return;
+        if (EventSystemController.UIObjectHit(point.X, point.Y) || Time.RealNow < _targetChosenAt + TapShield.DoubleTap) return;
 
         var previous = m_DirectAttackTarget;
         foreach (var selector in m_UnitSelecterBag) selector.DelCursor();
@@ -105,6 +106,6 @@ public sealed partial class StageInterfaceController
         if (unit.SheerOverride() <= 0 || unit == previous || m_UnitTargetMarkPrefab is null) return;
 
         chosen.SetCursor(m_UnitTargetMarkPrefab);
-        m_DirectAttackTarget = unit;
+        (m_DirectAttackTarget, _targetChosenAt) = (unit, Time.RealNow);
     }
 }
