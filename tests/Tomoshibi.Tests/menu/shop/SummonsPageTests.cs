@@ -92,6 +92,9 @@ public sealed class SummonsPageTests : IDisposable
         Open(stones: 0);
         Press("召喚する");
         Node.FindComponent<SummonsConfDialog>()!.OnButton_OK();
+        // Whoever taps their way there hasn't seen yet what they would keep or give up.
+        Frames.Until(static () => Page._ResultView._ResetButtons.ActiveInHierarchy);
+        Assert.NotNull(Page._ResultView.Node.GetInChildren<TapShield>());
         Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
         Page.OnButton_GachaRedraw();
         Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));

@@ -53,9 +53,13 @@ public sealed class SummonsPresentationTests : IDisposable
         scene.EffectStart(rewards);
         Assert.Same(rewards[2], scene.ActiveReward);
         scene.OnTapScreen();
+        scene.OnTapScreen(); // a double tap on the light doesn't skip the card, too
+        Assert.Same(rewards[2], scene.ActiveReward);
+        Frames.Run(0.4);
         scene.OnTapScreen();
         Assert.Same(rewards[3], scene.ActiveReward);
         scene.OnTapScreen();
+        Frames.Run(0.4);
         scene.OnTapScreen();
         Assert.True(scene.IsSceneEnd);
         scene.EffectStart(rewards);
@@ -88,7 +92,7 @@ public sealed class SummonsPresentationTests : IDisposable
         view.OnTapScreen();
         view.OnTapScreen();
         Assert.Equal("約束", view._ResultScene._Step2.Instance!._Name!.Value);
-        Frames.Run(0.3);
+        Frames.Run(0.4);
         Assert.Equal(5, view._ResultScene.Node.GetAllInChildren<Image>(includeInactive: false).Count(static picture => picture.Name == "NameStar"));
         Assert.False(page.IsTold);
         view.OnTapScreen();

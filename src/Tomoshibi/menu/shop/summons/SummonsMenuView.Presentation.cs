@@ -147,6 +147,8 @@ public sealed partial class SummonsMenuView
         MainMenuController.Instance?.ChangeMenu_SummonsTitle(false);
         _BG.Active = true;
         _ResultView.Open(_SummonsRewards, _SelectGachaType);
+        // Who taps their way through the presentation would give up the first summons, or keep it, before they have seen all of it.
+        TapShield.Raise(_ResultView.Node, _SelectGachaType == GachaType.Tutorial ? () => _ResultView.IsFilling : null);
         _ScreenFilter.FadeIn(cover, null);
     }
 

@@ -19,7 +19,9 @@ public sealed class SummonsSceneResult : SummonsScene
     StepState _State;
     int _Index;
     bool _IsSceneEnd;
-    double _lightEnd = double.NegativeInfinity;
+
+    /// <summary>Until then no tap is meant for the card.</summary>
+    double _cardFrom = double.NegativeInfinity;
 
     public override bool IsSceneEnd => _IsSceneEnd;
 
@@ -38,10 +40,9 @@ public sealed class SummonsSceneResult : SummonsScene
 
     public override void OnTapScreen()
     {
-        // A tap that was meant for the light must not skip the card.
-        if (_State == StepState.Step2 && Time.Now - _lightEnd < TapForTheLight) return;
+        if (_State == StepState.Step2 && Time.Now < _cardFrom) return;
 
-        if (_State == StepState.Step1) ChangeState(StepState.Step2);
+        if (_State == StepState.Step1) ShowCard(TapShield.DoubleTap);
         else if (CheckNextReward()) ChangeState(StepState.Step1);
         else _IsSceneEnd = true;
     }
@@ -59,11 +60,16 @@ public sealed class SummonsSceneResult : SummonsScene
     {
         if (_IsSceneEnd || _State != StepState.Step1 || !_Step1.IsStepEnd) return;
 
-        _lightEnd = Time.Now;
-        ChangeState(StepState.Step2);
+        ShowCard(TapForTheLight);
     }
 
     static bool IsNotable(SummonsReward reward) => reward.new_flag || reward is { type_id: not RewardType.Memoria, rarity: >= 3 };
+
+    void ShowCard(double secondsWithoutTaps)
+    {
+        _cardFrom = Time.Now + secondsWithoutTaps;
+        ChangeState(StepState.Step2);
+    }
 
     void ChangeState(StepState state)
     {

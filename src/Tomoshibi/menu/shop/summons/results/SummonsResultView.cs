@@ -36,6 +36,9 @@ public sealed class SummonsResultView : Component
     int _InstanceIndex = -1;
     int _Count;
 
+    /// <summary>Some icons are still to come.</summary>
+    public bool IsFilling => _InstanceIndex < _ResultList.Count;
+
     public void Open(List<RewardData> rewards, GachaType type)
     {
         Close();
