@@ -240,16 +240,21 @@ public sealed class StagePageTests : IDisposable
         Assert.False(Cache.IsWorldListDownloaded);
     }
 
-    [Fact]
-    public void WhoeverCannotSetOutIsInNoQuest()
+    [Theory]
+    [InlineData("""{"res":20011}""", false)]
+    // Without an answer nobody knows whether it has begun.
+    [InlineData(null, true)]
+    public void WhoeverCannotSetOutIsInNoQuestNorOfferedToGoOnWithOneThatWasRefused(string? refusal, bool isOffered)
     {
         var answer = _server.Answer;
-        _server.Answer = request => request.Path.EndsWith("quest/savestate_activate") ? _server.Session("""{"res":20011}""") : answer(request);
+        _server.Answer = request => !request.Path.EndsWith("quest/savestate_activate") ? answer(request)
+            : refusal is null ? GameServerDouble.Error(500) : _server.Session(refusal);
         Open();
         EnterFirstWorld();
         QuestDeparture.Start(Player.TeamData![0], null, new());
         Frames.Until(static () => ErrorDialog.Registered is not null);
         Assert.Equal(QuestSequenceData.QuestSequence.None, Cache.QuestData.Sequence);
+        Assert.Equal(isOffered, GameStateSave.LoadState(LoginController.authid, "", $"{ServerAddress.ContinueID}") is not null);
     }
 
     [Fact]

@@ -53,8 +53,15 @@ public sealed class QuestDeparture
         GameStateSave.SaveState(
             LoginController.authid, "", ServerAddress.ContinueID.ToString(CultureInfo.InvariantCulture), "", StageLoader.gameInfo!, out var hash);
         StageLoader.saveHash = hash;
+        InputLock.Lock(MenuNetworkManager.Post_QuestSavestateActivate(answer.quest_code, hash, _ => Go(), Stay));
+    }
+
+    static void Stay(int error)
+    {
         // Whoever stays on the page is in no quest: during one, the game doesn't ask for news.
-        InputLock.Lock(MenuNetworkManager.Post_QuestSavestateActivate(answer.quest_code, hash, _ => Go(), static _ => Cache.QuestData = new()));
+        Cache.QuestData = new();
+        // Else the next title would offer to go on with it. Without an answer it may have begun on the server: then only that offer leads there.
+        if (error != Player.system_error) GameStateSave.DeleteState();
     }
 
     void GoOffline()
