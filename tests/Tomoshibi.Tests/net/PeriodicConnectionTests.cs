@@ -59,7 +59,7 @@ public sealed class PeriodicConnectionTests : IDisposable
 
     /// <summary>Whoever has lost their company to another device would be thrown back to the splash again and again, also while they take one over.</summary>
     [Fact]
-    public void AtTheTitleNothingIsAskedInTheNameOfTheLastSession()
+    public void AtTheTitleNothingIsAskedInTheNameOfTheLastSessionAndTheNextOneHearsTheNewsAgain()
     {
         Place("1");
         SplashController.EndSession();
@@ -67,6 +67,11 @@ public sealed class PeriodicConnectionTests : IDisposable
         Player.Debug_OnlineSetup(); // as before a login, which may fail
         Frames.Run(100);
         Assert.Equal("2", SentTypes);
+
+        Place("1");
+        Frames.Run(40);
+        Assert.Equal("22", SentTypes);
+        Frames.Until(() => SentTypes == "220");
     }
 
     [Theory]
