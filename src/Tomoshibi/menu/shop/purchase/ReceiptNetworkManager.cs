@@ -94,7 +94,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
         else AskStore(mgrIAP!.Purchase(product.productCode, purchase =>
         {
             if (purchase is not null) Verify(purchase);
-            else LosePurchase("ストアの返事が届きませんでした。\n購入できていれば、次にショップをひらいたときに届きます。");
+            else LosePurchase("ストアの返事が届きませんでした。\n購入できていれば、\n次にショップをひらいたときに届きます。");
         }));
     }
 
