@@ -59,6 +59,8 @@ public sealed class QuestSequenceTests : IDisposable
         SetOut(MapType.Movie, hasStory: false);
         Scenes.Load(QuestSequenceController.SceneName);
 
+        // The game says that it waits for the server.
+        Frames.Until(static () => InputLock.IsLock);
         Frames.Until(static () => ShownError.Message?.Contains("再度通信を試みますか？") == true);
         ShownError.Answer(yes: false);
         Frames.Until(static () => ShownError.Message?.Contains("クエストの結果を届けられませんでした。") == true);

@@ -1058,6 +1058,8 @@ public sealed class WholeBattleTests : IDisposable
         GameController.instance!.GameRetire();
         FightUntil(() => server.Requests is [.., var last] && last.Path.EndsWith("quest/finish", StringComparison.Ordinal));
 
+        // The game says that it waits for a slow server.
+        Assert.True(InputLock.IsLock);
         Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, Battlefield.instance!.GetGameStatus());
         Assert.Contains("\"cleared\":0", server.Requests[^1].Body);
     }

@@ -83,6 +83,7 @@ public sealed class QuestSequenceController : Component
         var hasFailed = false;
         var request = MenuNetworkManager.Post_QuestFinish(
             [], 1, quest.QuestCode.ToString(CultureInfo.InvariantCulture), [], [], new BattleReport(), OnFinished, _ => hasFailed = true);
+        InputLock.Lock(request);
         while (request is { isDone: false }) yield return null;
 
         // The session has ended: the player is on the way back to the title, which offers the story again.

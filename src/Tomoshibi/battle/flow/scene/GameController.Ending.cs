@@ -110,6 +110,7 @@ public sealed partial class GameController
         if (!isCleared) DeleteSaves();
         var (result, hasFailed) = (new StageResultData(), new Value<bool>(false));
         var request = PostFinish(isCleared, result, hasFailed);
+        InputLock.Lock(request);
         while (request is { isDone: false }) yield return null;
 
         // The player is already on the way back to the title: the session has ended, or a request has failed in the tutorial.
