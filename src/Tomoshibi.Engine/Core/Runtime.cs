@@ -92,6 +92,8 @@ public static class Runtime
         Audio.Reset();
         Web.Reset();
         Device.Reset();
+        // The window may close now, and nothing can be drawn with its device any more.
+        Options = new();
         s_isPaused = false;
     }
 }

@@ -179,6 +179,15 @@ public class LifeCycleTests : EngineTest
         Assert.Equal(["A hidden", "A destroyed"], Take());
     }
 
+    /// <summary>Its window may have closed.</summary>
+    [Fact]
+    public void AfterTheEndNothingIsDrawnWithTheOldDevice()
+    {
+        Runtime.Start(new RuntimeOptions { Graphics = new NotingDevice() });
+        Runtime.Stop();
+        Assert.Null(Graphics.Device);
+    }
+
     static List<string> Take()
     {
         List<string> calls = [.. s_calls];
