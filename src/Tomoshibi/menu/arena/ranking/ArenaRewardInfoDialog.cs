@@ -48,7 +48,7 @@ public sealed class ArenaRewardInfoDialog : DialogBase
         dialog._List = list._LimitedController;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             900, 590, TabTemplate.Row([dialog._RankingTab, dialog._GradeTab], 158).At(Point.TopLeft, 44, -46),
-            Theme.Label("シーズンの終わりに届きます。", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(380, 40).At(Point.TopRight, -60, -48),
+            Theme.Label("シーズンのあと、闘技場で受け取れます。", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(380, 40).At(Point.TopRight, -60, -48),
             list, plate,
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
     }
