@@ -244,7 +244,9 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     void Goods(SKCanvas canvas)
     {
         var (wood, rope) = (Tone(new(0x98, 0x64, 0x4c)), Tone(new(0xd0, 0xb0, 0x88)));
-        var posts = new[] { -176, -106, -34, 30, 108, 180 };
+        var isSupper = areHousesLit && !isTowerLit;
+        // One would peep out from behind the dish.
+        int[] posts = isSupper ? [-176, -106, -34, 108, 180] : [-176, -106, -34, 30, 108, 180];
         foreach (var (from, to) in posts.Zip(posts[1..])) Line(canvas, $"M{from} 84 Q{(from + to) / 2} 104 {to} 84", 3.4f, rope.Darker(0.3f));
         foreach (var x in posts)
         {
@@ -253,7 +255,6 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         }
 
         Gull(canvas, -104, 67, -0.9f);
-        var isSupper = areHousesLit && !isTowerLit;
         if (isSupper) Supper(canvas);
         else Gull(canvas, -37, 67, 1);
         foreach (var x in isSupper ? [108] : new[] { 30, 108 })
