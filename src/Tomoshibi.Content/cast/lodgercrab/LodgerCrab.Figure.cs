@@ -23,7 +23,8 @@ partial class LodgerCrab
 
     static void Build(Clay clay)
     {
-        var (sculpture, shell) = (clay.Sculpture, clay.Painted(clay.Of(0xffffff, Sphere.Wet, "body"), 160, 100, PaintShell));
+        // Its eyes leave the shell that they hide at rest.
+        var (sculpture, shell) = (clay.Sculpture, clay.Painted(clay.Of(0xffffff, Sphere.Wet, "body") with { IsWhole = true }, 160, 100, PaintShell));
         sculpture.Sheet(Spline.Even(18), Spline.Even(9), (u, v) =>
         {
             var point = Section.At([new(470, 0), new(456, 170, 130, 130), new(390, 330, 226, 230), new(300, 384, 270, 260), new(220, 330, 250, 230), new(140, 190, 160, 150), new(124, 0)], v).Edge(u * 360);
@@ -32,7 +33,7 @@ partial class LodgerCrab
         }, shell);
         sculpture.OnBothSides(() =>
         {
-            sculpture.Tube(7, 3, clay.Of(0xe85c40, Sphere.Wet, "head"), [new(84, 330, 170), new(104, 400, 206), new(116, 440, 216)], [50, 52, 60]);
+            sculpture.Tube(7, 4, clay.Of(0xe85c40, Sphere.Wet, "head") with { IsWhole = true }, [new(84, 330, 170), new(90, 350, 180), new(104, 400, 206), new(116, 440, 216)], [3, 46, 52, 60]);
             sculpture.Ball(12, 8, clay.Of(0xf47850, Sphere.Wet, "head"), new(120, 430, 216), new(112, 112, 96));
             clay.Eye(new(134, 432, 284), 100, 0x48d8b0, 0.22f, 0.04f, lid: 0xd85038);
         });
@@ -40,6 +41,10 @@ partial class LodgerCrab
         // It has nothing to say.
         foreach (var (x, y, size) in new[] { (78f, 246f, 26f), (118, 256, 17), (104, 286, 12) })
             sculpture.Ball(7, 5, clay.Of(0x98c8e8, Sphere.Light, "body"), new(x, y, 282 - (x - 84) * 0.3f), new(size));
+        // Its soft half is in the lantern, and holds it.
+        Pull[] body = [new("body", 1)], house = [new("house", 1)];
+        var waist = clay.Of(0xd8704c, Sphere.Wet) with { IsWhole = true, Follow = point => Follows.Mix(body, house, Spline.Smooth(440, 560, point.Y / clay.Growth)) };
+        sculpture.Tube(12, 4, waist, [new(6, 400, -30), new(16, 480, -48), new(36, 570, -66)], [190, 172, 160]);
         Legs(clay);
         sculpture.Within(Matrix4x4.CreateScale(-1, 1, 1), () => Claw(clay, shell.Cell, 1));
         Claw(clay, shell.Cell, 0.66f);
