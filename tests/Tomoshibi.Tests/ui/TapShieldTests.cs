@@ -101,6 +101,18 @@ public sealed class TapShieldTests : IDisposable
         Assert.Equal(2, _pressed);
     }
 
+    [Fact]
+    public void ATapTakesNoTickAwayThatTheOneBeforeItHasMade()
+    {
+        var box = Theme.CheckBox("同意する", 200);
+        new UINode("Canvas").Add(new Canvas()).With(box.Filling());
+        var place = new Vector2(Screen.Width, Screen.Height) / 2;
+        TapTwice(place);
+        Assert.True(box.IsOn);
+        Tap(place);
+        Assert.False(box.IsOn);
+    }
+
     /// <returns>Where the dialog has that button.</returns>
     Vector2 BuildPage(Action open, string label = "閉じる")
     {
