@@ -69,6 +69,8 @@ public class RoutineTests : EngineTest
     [Fact]
     public void GameSecondsFollowTheTimeScaleAndRealSecondsDoNot()
     {
+        Time.Scale = 2; // from now on the game's clock is ahead
+        Step(5, 0.021);
         Time.Scale = 0.5f;
         var game = _host.StartRoutine(One(Wait.Seconds(0.1f)));
         var real = _host.StartRoutine(One(Wait.RealSeconds(0.1f)));
