@@ -152,6 +152,11 @@ public sealed class SummonsPageTests : IDisposable
         ConfirmDialog.Registered.SetDialogData("", "");
         UnansweredPayment.Tell();
         Assert.Equal("", ConfirmDialog.Registered._DialogText.Value);
+
+        UnansweredPayment.Make<JsonRpc.GachaDrawRes>("召喚", static (_, _) => null, static _ => { });
+        Player.GetUser()!.id++; // another company on the same device
+        UnansweredPayment.Tell();
+        Assert.Equal("", ConfirmDialog.Registered._DialogText.Value);
     }
 
     [Fact]
