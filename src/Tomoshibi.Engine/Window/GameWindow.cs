@@ -36,7 +36,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         if (_isHidden) Check(s_keptDriver.Value);
-        _window = OpenWindow(title, width, height);
+        var scale = _isHidden ? 1 : ScaleFor(width, height);
+        _window = OpenWindow(title, (int)(width * scale), (int)(height * scale));
         _context = SDL_GL_CreateContext(_window);
         Check(_context is not null);
         _events = new WindowEvents(_window);
@@ -120,6 +121,19 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>How much larger the display's owner wants everything, as far as the window then still fits. Some systems enlarge it by themselves: for them it is 1.</summary>
+    static float ScaleFor(int width, int height)
+    {
+        const float LargestShare = 0.9f; // the rest is for the window's frame
+
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room)) return 1;
+
+        var fitting = Math.Min((float)room.w / width, (float)room.h / height) * LargestShare;
+        return Math.Max(Math.Min(SDL_GetDisplayContentScale(display), fitting), 1);
     }
 
     static SDL_Window* OpenWindow(string title, int width, int height)
