@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -63,6 +64,13 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Ctrl+C in the terminal closes the game like its window does, so that it still saves. The second one ends a game that doesn't answer.</summary>
+    static void QuitInOrder(PosixSignalContext interrupt)
+    {
+        interrupt.Cancel = !Device.IsQuitting;
+        Device.Quit();
+    }
+
     static bool HasDisplay => !OperatingSystem.IsLinux()
         || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
         || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
@@ -72,6 +80,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Run(WindowScript? script = null)
     {
         Device.Services = new SdlDevice();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
         _events.UpdateSize();
         var last = _clock.Elapsed.TotalSeconds;
         while (!Device.IsQuitting)
