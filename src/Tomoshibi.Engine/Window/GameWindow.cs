@@ -31,6 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (_isHidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         // Touches come as events of their own, and must not come as the mouse's, too.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetAppMetadata(title, Device.AppVersion, AppDomain.CurrentDomain.FriendlyName);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
