@@ -19,7 +19,7 @@ public sealed class SummonsPageTests : IDisposable
         _server.Answer = request => _server.Session(request.Path["/index.php/".Length..] switch
         {
             "gacha" => $$"""{"res":0,"gacha_list":[{{_groups}}]}""",
-            "gacha/draw" => $$"""{"res":0,"gacha_list":[{{_groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
+            "gacha/draw" => $$"""{"res":0,"gacha_list":[{{_groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1},{"id":0,"mst_id":20,"reward_type":7,"amount":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
             "gacha/redraw" => $$"""{"res":0,"temporary_rewards":[{"id":0,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"hash":"h{{Asked("gacha/redraw").Length}}"}""",
             "gacha/redraw_confirm" => """{"res":0}""",
             "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
@@ -45,7 +45,8 @@ public sealed class SummonsPageTests : IDisposable
         _groups = _groups.Replace("\"remain\":3", "\"remain\":2");
         dialog.OnButton_OK();
         dialog.OnButton_OK();
-        Frames.Until(static () => Node.FindComponents<SummonsResultListItem>().Count == 1);
+        Frames.Until(static () => Node.FindComponents<SummonsResultListItem>().Count == 2);
+        Assert.Equal([false, true], Node.FindComponents<SummonsResultListItem>().Select(static item => item._Present.Active)); // no room for the second
         Assert.Equal((1, 1), ((int)Asked("gacha/draw").Single()["gacha_id"]!, (int)Asked("gacha/draw").Single()["count"]!));
         Assert.False(Node.FindComponent<SummonsScrollList>().Alive());
 
