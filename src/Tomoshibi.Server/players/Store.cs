@@ -220,7 +220,7 @@ sealed class Store : IDisposable
         Execute("DELETE FROM purchases WHERE signature = $signature AND account IS NOT NULL", ("$signature", signature));
 
     void ReplaceSessions(long? account) =>
-        Execute("UPDATE sessions SET status = $replaced, last_answer = '' WHERE account = $account",
+        Execute("UPDATE sessions SET status = $replaced, last_answer = '' WHERE account = $account AND status <> $replaced",
             ("$replaced", (int)SessionStatus.Replaced), ("$account", account));
 
     Account? FindAccount(string column, string value) =>
