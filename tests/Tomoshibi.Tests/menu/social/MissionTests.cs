@@ -117,7 +117,13 @@ public sealed class MissionTests : IDisposable
         MissionListDialog.Open();
         Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length > 0);
         MissionListDialog.Open();
-        Frames.Until(() => Asked("mission").Count() == 2);
+        Frames.Until(() => Asked("mission").Count() == 2 && MissionListDialog.Instance!.MissionList.Length > 0);
+
+        // The dialog is still open.
+        _clock.Set("2026-12-25 04:00:00");
+        _server.Answer = _ => _server.Session(Update(""));
+        MissionListDialog.Instance!.TabPush_Daily();
+        Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length == 0);
     }
 
     [Fact]

@@ -67,6 +67,11 @@ public sealed class MissionListDialog : DialogBase
         _TabIndex = MissionTab.Day;
         fetch();
         foreach (var attention in _Attentions) attention.Active = false;
+        ShowSoon();
+    }
+
+    void ShowSoon()
+    {
         StopRoutine(_waiting);
         _waiting = StartRoutine(ShowWhenThere());
     }
@@ -82,6 +87,9 @@ public sealed class MissionListDialog : DialogBase
         _TabIndex = tab;
         UpdateUI();
         _ScrollParent.ScrollReset();
+        // A new day may have begun since the dialog was opened.
+        MissionManager.InitMissionList();
+        if (!MissionManager.IsExist) ShowSoon();
     }
 
     void UpdateUI()
