@@ -238,6 +238,7 @@ sealed class ShippedContent
             Shipped("Growth", () => SheetMaker.Separate(SummonsLights.OfGrowth)),
             Shipped("Interface", () => SheetMaker.Pack(InterfacePictures.All)),
             Shipped(UIIconFrameMaster.AssetName, IconFrames.Draw),
+            new Product(atelier, Path.Combine(_folder, WindowIcon.Picture.Name + ".png"), WindowIcon.Picture.ToPng),
             .. HomePictures.Banners.Select(banner => new Product(atelier, Path.Combine(_server, "banners", banner.Name + ".png"), banner.ToPng)),
             .. Downloads(pages,
                 [(SummonsStage.Name, SummonsStage.Make), (FestivalPlaces.River, FestivalPlaces.MakeRiver), (FestivalPlaces.Stall, FestivalPlaces.MakeStall)]),

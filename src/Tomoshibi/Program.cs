@@ -28,6 +28,7 @@ var script = WindowScript.FromArguments(args);
 // It needs the longest, so it starts while the window opens.
 LocalServer.Begin();
 using var window = GameWindow.Open("灯火の旅団", isHidden: args.Contains("--hidden"));
+window.SetIcon(Path.Combine(Files.Shipped, "WindowIcon.png"));
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 PictureQuality.Reset();
 GameParts.Register();

@@ -16,7 +16,7 @@ static class PictureSheet
         .. InterfacePictures.All, .. TitleScenery.All, TitleValley.Still, .. TitleValley.All, .. TitleHarbour.All, .. TitleFestival.All,
         .. MenuPlaces.All, .. HomePictures.All, .. HomePictures.Banners, .. JourneyPages.All, .. StagePictures.All, .. BattlePictures.All, Spoils.Picture,
         .. DoorPictures.Quests, .. DoorPictures.Formation, .. DoorPictures.Memoria, .. DoorPictures.Dictionary, .. BoardPictures.All,
-        .. CardPictures.All, .. CardPictures.Waiting, .. SummonsLights.All, .. IconPictures.All.Select(static icon => icon.Picture),
+        .. CardPictures.All, .. CardPictures.Waiting, WindowIcon.Picture, .. SummonsLights.All, .. IconPictures.All.Select(static icon => icon.Picture),
         .. StoryPlaces.Pictures.Concat(StoryBundles.Pictures).DistinctBy(static picture => picture.Name),
     ];
 

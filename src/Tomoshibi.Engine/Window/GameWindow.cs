@@ -108,6 +108,15 @@ public sealed unsafe class GameWindow : IDisposable
         Runtime.SetPaused(true);
     }
 
+    /// <summary>What task bars and lists of windows show. If the file can't be read, they keep the picture of their own.</summary>
+    /// <param name="file">A PNG picture.</param>
+    public void SetIcon(string file)
+    {
+        var icon = SDL_LoadPNG(file);
+        SDL_SetWindowIcon(_window, icon);
+        SDL_DestroySurface(icon);
+    }
+
     public void Resize(int width, int height)
     {
         if (!_isHidden)
