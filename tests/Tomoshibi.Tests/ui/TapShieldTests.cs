@@ -102,15 +102,23 @@ public sealed class TapShieldTests : IDisposable
     }
 
     [Fact]
-    public void ATapTakesNoTickAwayThatTheOneBeforeItHasMade()
+    public void ATapTakesNothingBackThatTheOneBeforeItHasSwitchedOn()
     {
-        var box = Theme.CheckBox("同意する", 200);
-        new UINode("Canvas").Add(new Canvas()).With(box.Filling());
-        var place = new Vector2(Screen.Width, Screen.Height) / 2;
-        TapTwice(place);
-        Assert.True(box.IsOn);
-        Tap(place);
-        Assert.False(box.IsOn);
+        var (box, battle, setting) = (Theme.CheckBox("同意する", 200), new SwitchUI(), false);
+        var canvas = new UINode("Canvas").Add(new Canvas());
+        Check(box, () => box.IsOn);
+        Check(new UINode("オート").Add(battle).With(Theme.TapArea(battle.Switch, new UINode("Look")).Filling()), () => battle.IsON);
+        Check(OptionSwitch.Build(() => setting, isOn => setting = isOn), () => setting);
+
+        void Check(Component control, Func<bool> isOn)
+        {
+            canvas.With(control.Filling());
+            var place = new Vector2(Screen.Width, Screen.Height) / 2;
+            TapTwice(place);
+            Assert.True(isOn());
+            Tap(place);
+            Assert.False(isOn());
+        }
     }
 
     /// <returns>Where the dialog has that button.</returns>

@@ -14,5 +14,7 @@ public sealed class ScenarioAutoSwitch : Component
     {
         _Switch.SetSwitchOn(isAuto);
         _Controller.OnAutoChange(isAuto);
+        // The second tap of a double tap would take it back.
+        TapShield.Raise(Node);
     }
 }

@@ -11,6 +11,8 @@ public sealed class OptionSwitch : Component
     {
         _set(!_get());
         _look.SetSwitchOn(_get());
+        // The second tap of a double tap would take it back.
+        TapShield.Raise(Node);
     }
 
     protected override void OnStarted() => _look.SetSwitchOn(_get());

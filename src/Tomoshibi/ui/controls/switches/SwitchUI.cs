@@ -42,7 +42,12 @@ public class SwitchUI : Component
     }
 
     /// <summary>Asks for the opposite of what is shown.</summary>
-    public void Switch() => SetSwitchOn(_OldType != UITypeSwitch.ON);
+    public void Switch()
+    {
+        SetSwitchOn(_OldType != UITypeSwitch.ON);
+        // The second tap of a double tap would take it back.
+        TapShield.Raise(Node);
+    }
 
     public void SetButtonInteractable(bool interactable)
     {
