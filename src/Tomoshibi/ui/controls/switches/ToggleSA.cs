@@ -6,7 +6,7 @@ public class ToggleSA : Toggle
     public override void OnPointerClick(PointerEvent e)
     {
         base.OnPointerClick(e);
-        // Whoever taps everything twice couldn't accept the terms of use: the second tap took the tick away.
+        // The second tap of a double tap would take it back.
         TapShield.Raise(Node);
     }
 }

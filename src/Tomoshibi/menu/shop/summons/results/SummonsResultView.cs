@@ -45,7 +45,7 @@ public sealed class SummonsResultView : Component
         _DummyItem.Node.Active = _FriendEffectRoot.Active = false;
         (_GachaType, _ResultList, _InstanceIndex, _Count) = (type, SummonsReward.ToRewardList([.. rewards]), 0, 0);
         var isFirst = type == GachaType.Tutorial;
-        // What there was no room for is no record of the player's yet: it waits in the gift box.
+        // What there was no room for has no id yet: it waits in the gift box.
         foreach (var reward in _ResultList) reward.present_flag = !isFirst && reward.id == 0;
         (isFirst ? _ResetButtons : _NormalButtons).Active = true;
         _InfoText.Value = MessageManager.GetMessage(isFirst ? FirstResultMessage : ResultMessage);
