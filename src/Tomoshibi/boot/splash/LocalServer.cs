@@ -88,6 +88,9 @@ public sealed class LocalServer : IDisposable
     /// <summary>The fingerprint of the server's certificate, for <see cref="Web.TrustedCertificate"/>.</summary>
     public string Certificate { get; }
 
+    /// <summary>Ctrl+C in the terminal ends the server, too: a game that closes needs no other one.</summary>
+    static bool IsNeeded => s_isWanted && !Device.IsQuitting;
+
     /// <summary>The players' folder, or the one where it would be made.</summary>
     static DirectoryInfo Place
     {
@@ -184,7 +187,7 @@ public sealed class LocalServer : IDisposable
 
     static async Task KeepRunning(string program, TaskCompletionSource hasAnswered)
     {
-        while (s_isWanted)
+        while (IsNeeded)
         {
             var server = await TryStart(program).ConfigureAwait(false);
             Current = server ?? Current;
@@ -213,7 +216,7 @@ public sealed class LocalServer : IDisposable
         catch (Exception exception) when (exception
             is InvalidOperationException or System.ComponentModel.Win32Exception or IOException or HttpRequestException)
         {
-            Log.Exception(exception);
+            if (IsNeeded) Log.Exception(exception);
             return null;
         }
     }
