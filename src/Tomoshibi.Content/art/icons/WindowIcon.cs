@@ -14,7 +14,7 @@ static class WindowIcon
         canvas.ClipPath(night, antialias: true);
         canvas.Fill(night, Brush.Down(night.Bounds, Palette.NightLow, Palette.Night, Palette.NightTop));
         canvas.Glow(0, 20, 250, Palette.Flame, 0.7f);
-        canvas.Scale(1.1f);
+        canvas.Translate(0, 7);
         Line(canvas, "M-54 -112 C-54 -184 54 -184 54 -112", 20, Matter.Gold);
         Shape(canvas, "M-88 -70 H88 L100 122 H-100 Z", new(0x48, 0x14, 0x30), new(0x98, 0x30, 0x20), 0);
         canvas.Fire(0, 124, 196, Palette.Flame);
